@@ -29,8 +29,15 @@ export const mirrored = (width: number, shapes: string): string => `<g transform
 /** What is on both sides: drawn on the left, and mirrored. */
 export const both = (width: number, shapes: string): string => shapes + mirrored(width, shapes);
 
-/** Something drawn for each of these, one over the other. */
-export const each = <const T>(list: readonly T[], draw: (one: T, i: number, all: readonly T[]) => string): string => list.map(draw).join('');
+type Draw<T> = (one: T, i: number, all: readonly T[]) => string;
+
+/** Something drawn so many times, or for each of these, one over the other. */
+export function each(count: number, draw: Draw<number>): string;
+export function each<const T>(list: readonly T[], draw: Draw<T>): string;
+export function each(many: number | readonly unknown[], draw: Draw<never>): string {
+  const list = typeof many === 'number' ? rows(0, many, 1) : many;
+  return (list as never[]).map(draw).join('');
+}
 
 /** Numbers in equal steps, for tiles, planks and bricks. */
 export const rows = (from: number, to: number, step: number): number[] =>

@@ -1,4 +1,4 @@
-import { at, type Picture } from '../engine';
+import { at, Picture } from '../engine';
 import { drawing, each, inset, moved } from './drawing';
 import { FIGURE, STANDS } from './people';
 
@@ -7,12 +7,12 @@ export const ON_SOLES = at(0, STANDS);
 
 // For what only one level puts on its people: it is drawn on their canvas, so that it fits.
 
-/** Layers of one figure, as pictures or in its own units. */
-export const layered = (...layers: readonly (Picture | string)[]): Picture =>
+/** Layers of one figure, as pictures or in its own units; what she does not wear is left out. */
+export const layered = (...layers: readonly (Picture | string | null)[]): Picture =>
   drawing(
     FIGURE.width,
     FIGURE.height,
-    each(layers, (layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))),
+    each(layers, (layer) => (layer instanceof Picture ? inset(layer, 0, 0) : (layer ?? ''))),
   );
 
 /** Shapes in the units of a head, whose face is around 384, 400. */

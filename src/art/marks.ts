@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { dot, drawing, each, line, oval, shape } from './drawing';
+import { dot, drawing, each, line, moved, oval, shape } from './drawing';
 import { darker, palette } from './palette';
 
 // Signs above a head: large, with a white rim, so that a mood reads from afar. Each is 100 by 100 unless another size is asked for.
@@ -91,7 +91,7 @@ export const tearsMark = (size = 100): Picture =>
       ],
       ([x, y, turn]) => {
         const drop = 'M0 -22Q20 4 14 16Q8 26 -4 24Q-18 20 -14 6Q-12 -4 0 -22Z';
-        return `<g transform="translate(${x} ${y}) rotate(${turn})">${shape(drop, '#5cbcff', rim)}${shape(drop, '#5cbcff')}${oval(-5, 9, 3, 6, '#fff', 'opacity=".8"')}</g>`;
+        return moved(x, y, shape(drop, '#5cbcff', rim) + shape(drop, '#5cbcff') + oval(-5, 9, 3, 6, '#fff', 'opacity=".8"'), `rotate(${turn})`);
       },
     ),
   ).sized(size);

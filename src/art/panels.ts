@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { box, drawing } from './drawing';
+import { box, drawing, each } from './drawing';
 import { darker, palette } from './palette';
 
 export type ButtonKind = 'main' | 'plain' | 'hint' | 'time' | 'white';
@@ -78,7 +78,7 @@ export function rays(size: number, colour = '#ffe9a8'): Picture {
     const [a, b] = [i * 30 - 7, i * 30 + 7].map((degrees) => (degrees * Math.PI) / 180) as [number, number];
     return `M${half} ${half}L${half + half * Math.cos(a)} ${half + half * Math.sin(a)}L${half + half * Math.cos(b)} ${half + half * Math.sin(b)}Z`;
   };
-  const path = Array.from({ length: 12 }, (_, i) => ray(i)).join('');
+  const path = each(12, (i) => ray(i));
   return drawing(
     size,
     size,

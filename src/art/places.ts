@@ -80,9 +80,7 @@ const papers: Record<NonNullable<RoomLook['paper']>, (wall: string) => string> =
   plain: () => '',
   stripes: (wall) => each(rows(0, width, 80), (x) => box(x, 0, 40, GROUND, 0, lighter(wall, 0.2))),
   dots: (wall) =>
-    `<path d="${rows(30, GROUND - 40, 66)
-      .flatMap((y, i) => rows(i % 2 ? 60 : 20, width, 80).map((x) => `M${x} ${y}h.1`))
-      .join('')}" stroke="${lighter(wall, 0.35)}" stroke-width="14" stroke-linecap="round"/>`,
+    `<path d="${each(rows(30, GROUND - 40, 66), (y, i) => each(rows(i % 2 ? 60 : 20, width, 80), (x) => `M${x} ${y}h.1`))}" stroke="${lighter(wall, 0.35)}" stroke-width="14" stroke-linecap="round"/>`,
   panels: (wall) =>
     box(0, GROUND - 230, width, 230, 0, shaded(wall, 0.07)) +
     box(0, GROUND - 240, width, 16, 0, lighter(wall, 0.45)) +
@@ -102,19 +100,17 @@ const grounds: Record<NonNullable<RoomLook['ground']>, (floor: string) => string
   planks: (floor) => {
     const chances = scattered(40, 5);
     const boards = [0, 46, 100, 164, 238, 322, 416, 520, 634, 770];
-    const ways = boards.map((top, i) => {
+    const ways = each(boards, (top, i) => {
       const next = boards[i + 1] ?? 900;
-      return `M0 ${GROUND + top}H${width}${each([0, 1], (k) => `M${Math.round((chances[i * 2 + k] ?? 0.5) * width)} ${GROUND + top}V${GROUND + next}`)}`;
+      return `M0 ${GROUND + top}H${width}${each(2, (k) => `M${Math.round((chances[i * 2 + k] ?? 0.5) * width)} ${GROUND + top}V${GROUND + next}`)}`;
     });
-    return line(ways.join(''), shaded(floor, 0.1), 4);
+    return line(ways, shaded(floor, 0.1), 4);
   },
   tiles: (floor) => {
     const lines = [50, 110, 184, 274, 384, 520, 690];
-    const rays = rows(-8, 9, 1).map((i) => `M${width / 2 + i * 60} ${GROUND}L${width / 2 + i * 190} ${height}`);
-    return line(each(lines, (top) => `M0 ${GROUND + top}H${width}`) + rays.join(''), lighter(floor, 0.3), 4);
+    const rays = each(rows(-8, 9, 1), (i) => `M${width / 2 + i * 60} ${GROUND}L${width / 2 + i * 190} ${height}`);
+    return line(each(lines, (top) => `M0 ${GROUND + top}H${width}`) + rays, lighter(floor, 0.3), 4);
   },
   carpet: (floor) =>
-    `<path d="${rows(GROUND + 50, height, 70)
-      .flatMap((y, i) => rows(i % 2 ? 70 : 20, width, 100).map((x) => `M${x} ${y}h14`))
-      .join('')}" stroke="${lighter(floor, 0.18)}" stroke-width="8" stroke-linecap="round"/>`,
+    `<path d="${each(rows(GROUND + 50, height, 70), (y, i) => each(rows(i % 2 ? 70 : 20, width, 100), (x) => `M${x} ${y}h14`))}" stroke="${lighter(floor, 0.18)}" stroke-width="8" stroke-linecap="round"/>`,
 };

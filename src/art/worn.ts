@@ -63,7 +63,7 @@ export function alone(part: Part, look: Look, size = 150): Picture {
   if (part === 'clothes') return clothesAlone(look, size);
   if (part === 'hair') return hairAlone(look, size);
   if (part === 'hat' && hat) return hatAlone(hat, hatColour, size);
-  if (part === 'head') return mirrored(look, size);
+  if (part === 'head') return inMirror(look, size);
   if (part === 'bag' && bag) {
     const { front, behind = '', worn } = bagOf(...bag);
     return worn ? cut([60, 172, 140, 136], behind + front, size) : cut([-35, -9, 70, 72], front, size);
@@ -96,7 +96,7 @@ function cut([x, y, width, height]: View, shapes: string, size: number): Picture
 }
 
 /** A face in a hand mirror. */
-function mirrored(look: Look, size: number): Picture {
+function inMirror(look: Look, size: number): Picture {
   const seen = person({ ...look, rearHair: null, clothes: 'underwear' }).whole();
   const frame = '#f083ab';
   return cut(

@@ -1,4 +1,4 @@
-import { both, box, dot, line, oval, shape } from '../drawing';
+import { both, box, dot, each, line, oval, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 
 export type Kind = keyof typeof kinds;
@@ -107,10 +107,10 @@ const kinds = {
     dot(532, 200, 11, shaded(c, 0.35)),
   /** A flower with a face. */
   flower: (c: string) =>
-    Array.from(
-      { length: 11 },
-      (_, i) => `<ellipse cx="384" cy="150" rx="62" ry="96" fill="${i % 2 ? c : darker(c, 0.1)}" transform="rotate(${(i * 360) / 11} 384 372)"/>`,
-    ).join('') + dot(384, 386, 196, '#f0b55c'),
+    each(
+      11,
+      (i) => `<ellipse cx="384" cy="150" rx="62" ry="96" fill="${i % 2 ? c : darker(c, 0.1)}" transform="rotate(${(i * 360) / 11} 384 372)"/>`,
+    ) + dot(384, 386, 196, '#f0b55c'),
   mushroom: (c: string) =>
     shape('M220 340Q210 592 384 592Q558 592 548 340Z', '#fbeedb') +
     shape('M384 60C580 60 680 210 650 330Q384 400 118 330C88 210 188 60 384 60Z', c) +

@@ -1,4 +1,4 @@
-import { dot, each, line, shape } from '../drawing';
+import { dot, each, line, moved, shape } from '../drawing';
 import { shaded } from '../palette';
 
 /** How the legs stand. */
@@ -90,7 +90,7 @@ export function gloveOf(arm: Arm, side: -1 | 1, colour: string, from: number, wo
 const inHand = (arm: Arm, side: -1 | 1, shapes: string): string => {
   const { by, to } = reaches[arm];
   const angle = (Math.atan2(to[1] - by[1], side * (to[0] - by[0])) * 180) / Math.PI;
-  return `<g transform="translate(${130 + side * to[0]} ${to[1]}) rotate(${Math.round(angle)}) scale(1 ${side})">${shapes}</g>`;
+  return moved(130 + side * to[0], to[1], shapes, `rotate(${Math.round(angle)}) scale(1 ${side})`);
 };
 
 /** An arm from the shoulder to the fingers. */
@@ -101,9 +101,7 @@ export function armOf(arm: Arm, side: -1 | 1, skin: string, sleeves: Sleeves, wo
   const placed = (shapes: string) => inHand(arm, side, shapes);
   // Before the face, a hand needs an edge.
   const atFace = to[1] < 215 && to[0] < 75;
-  const edge = atFace
-    ? line(way, shaded(skin, 0.22), width + 5) + placed(`<g transform="translate(-1 0) scale(1.2)">${hands[hand](shaded(skin, 0.22))}</g>`)
-    : '';
+  const edge = atFace ? line(way, shaded(skin, 0.22), width + 5) + placed(moved(-1, 0, hands[hand](shaded(skin, 0.22)), 'scale(1.2)')) : '';
   return edge + line(way, skin, width) + sleeveOf(arm, side, sleeves, woman) + placed(hands[hand](skin));
 }
 
@@ -138,7 +136,7 @@ export function legsIn(stance: Stance): readonly [Leg, Leg] {
 }
 
 /** Drawn around the ankle of a right foot, whose toes point to the right; the ground is at 12. */
-export const atFoot = ({ foot: [x, y], side }: Leg, shapes: string): string => `<g transform="translate(${x} ${y}) scale(${side} 1)">${shapes}</g>`;
+export const atFoot = ({ foot: [x, y], side }: Leg, shapes: string): string => moved(x, y, shapes, `scale(${side} 1)`);
 
 /** A bare foot is a little smaller than any shoe. */
 export const footOf = (colour: string): string => shape('M-13 10Q-15 -9 0 -9Q15 -9 16 10Z', colour);

@@ -77,10 +77,10 @@ const lapels = (shirt: string, lapel: string, depth = 268) =>
 const pocket = (x: number, y: number, colour: string) => line(`M${x} ${y}h18`, colour, 4);
 const star = (x: number, y: number, r: number, colour: string) =>
   shape(
-    `${Array.from({ length: 10 }, (_, i) => {
+    `${each(10, (i) => {
       const [a, s] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? r * 0.45 : r];
       return `${i ? 'L' : 'M'}${(x + Math.cos(a) * s).toFixed(1)} ${(y + Math.sin(a) * s).toFixed(1)}`;
-    }).join('')}Z`,
+    })}Z`,
     colour,
   );
 const badge = (colour: string) => shape('M146 232h16v10q0 8-8 12q-8-4-8-12Z', colour) + star(154, 242, 5, '#fff');

@@ -129,7 +129,7 @@ const streams =
   shape('M272 424H322L330 560Q316 574 296 566Q268 520 272 424ZM446 424H496Q500 520 472 566Q452 574 438 560Z', tear) +
   line('M292 440Q292 500 306 548M476 440Q476 500 462 548', '#d3efff', 8);
 const drop = (x: number, y: number, size = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${shape('M0 -34Q26 4 20 18Q12 36 -4 34Q-24 28 -20 8Q-16 -8 0 -34Z', tear)}${oval(-8, 14, 5, 9, '#fff', 'opacity=".8"')}</g>`;
+  moved(x, y, shape('M0 -34Q26 4 20 18Q12 36 -4 34Q-24 28 -20 8Q-16 -8 0 -34Z', tear) + oval(-8, 14, 5, 9, '#fff', 'opacity=".8"'), `scale(${size})`);
 
 /** Brows, eyes, mouth, and what colours the skin below them or runs over it. */
 interface Face {
@@ -194,7 +194,7 @@ export const AROUND_MOUTH = { x: 298, y: 476, width: 172, height: 104 } as const
 export function faceOf(mood: Mood, features: Features): string {
   const { brows, eyes, mouth, under = '', over = '' }: Face = moods[mood];
   const lips = mouthOf(mouth, features);
-  const browsOn = `<g transform="translate(-46 -44) scale(1.12)">${toonPart('eyebrows', brows, features.brows)}</g>`;
+  const browsOn = moved(-46, -44, toonPart('eyebrows', brows, features.brows), 'scale(1.12)');
   const gaze = eyes(-1, features) + eyes(1, features) + browsOn;
   return under + lips + (features.eyesUp ? moved(0, -features.eyesUp, gaze) : gaze) + over;
 }

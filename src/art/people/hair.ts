@@ -1,4 +1,4 @@
-import { dot, each, line, oval, shape } from '../drawing';
+import { dot, each, line, moved, oval, shape } from '../drawing';
 import { darker } from '../palette';
 import { toonPart } from './toon';
 
@@ -168,17 +168,25 @@ const rear = {
     strands('M600 220Q680 290 660 470') +
     tie(552, 222),
   pigtails: (c: string) =>
-    each(
-      [-1, 1],
-      (side) =>
-        `<g transform="translate(384 0) scale(${side} 1)">${shape('M170 300Q250 230 296 320Q330 440 268 560Q240 596 222 560Q238 460 196 400Z', c)}${strands('M220 330Q290 390 254 530')}${tie(186, 340)}</g>`,
+    each([-1, 1], (side) =>
+      moved(
+        384,
+        0,
+        shape('M170 300Q250 230 296 320Q330 440 268 560Q240 596 222 560Q238 460 196 400Z', c) + strands('M220 330Q290 390 254 530') + tie(186, 340),
+        `scale(${side} 1)`,
+      ),
     ),
   /** Two plaits that hang to the chest. */
   plaits: (c: string) =>
-    each(
-      [-1, 1],
-      (side) =>
-        `<g transform="translate(384 0) scale(${side} 1)">${each([440, 500, 560, 620, 676], (y, i) => oval(196 - i * 3, y, 40 - i * 3, 40, i % 2 ? darker(c, 0.14) : c))}${tie(182, 712)}${oval(180, 746, 22, 30, c)}</g>`,
+    each([-1, 1], (side) =>
+      moved(
+        384,
+        0,
+        each([440, 500, 560, 620, 676], (y, i) => oval(196 - i * 3, y, 40 - i * 3, 40, i % 2 ? darker(c, 0.14) : c)) +
+          tie(182, 712) +
+          oval(180, 746, 22, 30, c),
+        `scale(${side} 1)`,
+      ),
     ),
   /** Down to the waist. */
   veryLong: (c: string) =>

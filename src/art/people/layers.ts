@@ -28,7 +28,7 @@ const bottoms = {
     hem(lighter(c, 0.6), 314, 98, 3) +
     band(shaded(c, 0.16)),
   tutu: (c: string) =>
-    each([0, 1, 2], (i) =>
+    each(3, (i) =>
       each([70, 88, 106, 124, 142, 160, 178, 190], (x) => dot(x, 314 - i * 13 - Math.abs(x - 130) * 0.12, 12, lighter(c, 0.2 + i * 0.2))),
     ) +
     waist(lighter(c, 0.35), 288, 84) +
@@ -82,7 +82,7 @@ interface Over {
   readonly sleeves?: Sleeves;
 }
 /** Two open halves, from the shoulders to a hem. */
-const halves = (c: string, to: number) =>
+const openFronts = (c: string, to: number) =>
   shape(
     `M108 207Q87 212 84 238L88 ${to}Q102 ${to + 5} 113 ${to + 4}Q119 250 113 205ZM152 207Q173 212 176 238L172 ${to}Q158 ${to + 5} 147 ${to + 4}Q141 250 147 205Z`,
     c,
@@ -94,7 +94,7 @@ const coats = {
   /** Of a school uniform, with a crest. */
   blazer: (c: string): Over => ({
     front:
-      halves(c, 300) +
+      openFronts(c, 300) +
       line('M112 206L118 262M148 206L142 262', lighter(c, 0.25), 6) +
       shape('M152 240h13v9q0 7 -6.5 10q-6.5 -3 -6.5 -10Z', '#ffd23e') +
       line('M94 278h14M152 278h14', shaded(c, 0.3), 3.5),
@@ -102,7 +102,7 @@ const coats = {
   }),
   cardigan: (c: string): Over => ({
     front:
-      halves(c, 306) +
+      openFronts(c, 306) +
       line('M113 206Q119 250 113 308M147 206Q141 250 147 308', lighter(c, 0.45), 5) +
       each([236, 260, 284], (y) => dot(150, y, 3, '#ffffff')),
     sleeves: sleeves(c, lighter(c, 0.45)),
@@ -110,7 +110,7 @@ const coats = {
   /** For those who came on a motorbike. */
   biker: (c: string): Over => ({
     front:
-      halves(c, 292) +
+      openFronts(c, 292) +
       shape('M109 205L96 226L117 240ZM151 205L164 226L143 240Z', lighter(c, 0.18)) +
       line('M115 246L112 292M145 246L148 292', '#d6dbe6', 2.6, 'stroke-dasharray="4 3"') +
       line('M92 272h16M152 272h16', '#d6dbe6', 2.6),

@@ -1,4 +1,4 @@
-import { box, dot, each, line, oval, shape } from '../drawing';
+import { box, dot, each, line, moved, oval, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 import { atFoot, type Leg, legsIn, type Stance } from './body';
 
@@ -112,15 +112,15 @@ const socked = (colour: string): string => shape('M-10.5 -18V-13Q-15 -5 -14 10H1
 
 /** Over the skin of leg and foot. */
 const bands = (leg: Leg, from: number, colours: readonly string[], step = 7): string =>
-  Array.from({ length: Math.ceil((100 - from) / step) }, (_, i) =>
+  each(Math.ceil((100 - from) / step), (i) =>
     around(leg, colours[i % colours.length] as string, 21, from + i * step, Math.min(100, from + (i + 1) * step)),
-  ).join('');
+  );
 
 const socks = {
   /** Thin, and up to the hip. */
   stockings: (leg: Leg, c: string) => around(leg, c, 21, 0) + atFoot(leg, socked(c)),
   fishnets: (leg: Leg, c: string) =>
-    each([-7, 0, 7], (x) => `<g transform="translate(${x} 0)">${line(leg.way, c, 1.6)}</g>`) +
+    each([-7, 0, 7], (x) => moved(x, 0, line(leg.way, c, 1.6))) +
     line(leg.way, c, 21, 'pathLength="100" stroke-dasharray="2.4 8" style="stroke-linecap:butt"') +
     atFoot(leg, socked(c)),
   /** Up to the knee, with two rings. */

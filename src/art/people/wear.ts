@@ -1,4 +1,4 @@
-import { box, dot, each, line, oval, shape } from '../drawing';
+import { box, dot, each, line, moved, oval, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 
 export type Hat = keyof typeof hats;
@@ -191,12 +191,14 @@ const hats = {
         ),
     ),
   bow: (c: string) =>
-    only(
-      `<g transform="translate(520 130) rotate(24)">${shape('M0 0L-74 -46Q-92 0 -74 46ZM0 0L74 -46Q92 0 74 46Z', c)}${dot(0, 0, 22, darker(c, 0.2))}</g>`,
-    ),
+    only(moved(520, 130, shape('M0 0L-74 -46Q-92 0 -74 46ZM0 0L74 -46Q92 0 74 46Z', c) + dot(0, 0, 22, darker(c, 0.2)), 'rotate(24)')),
   flower: (c: string) =>
     only(
-      `<g transform="translate(540 196)">${each([0, 72, 144, 216, 288], (a) => `<circle cx="0" cy="-32" r="26" fill="${c}" transform="rotate(${a})"/>`)}${dot(0, 0, 20, '#ffd23e')}</g>`,
+      moved(
+        540,
+        196,
+        each([0, 72, 144, 216, 288], (a) => `<circle cx="0" cy="-32" r="26" fill="${c}" transform="rotate(${a})"/>`) + dot(0, 0, 20, '#ffd23e'),
+      ),
     ),
   catEars: (c: string) =>
     only(shape('M212 190L196 10L340 104ZM556 190L572 10L428 104Z', c) + shape('M230 150L220 56L300 106ZM538 150L548 56L468 106Z', '#ffb3c0')),

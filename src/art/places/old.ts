@@ -21,7 +21,7 @@ const pillars = (colour: string, ...at: readonly number[]) =>
 const beams = (colour: string, gold = '#ffc83d') =>
   box(0, 150, width, 70, 0, shaded(colour, 0.2)) +
   box(0, 214, width, 14, 0, gold) +
-  each([0, 1, 2, 3, 4, 5], (i) => dot(60 + i * 120, 184, 18, gold) + dot(60 + i * 120, 184, 10, colour));
+  each(6, (i) => dot(60 + i * 120, 184, 18, gold) + dot(60 + i * 120, 184, 10, colour));
 
 /** Where a magistrate judges: a high desk below the rising sun. */
 export const yamen = (furnished = true): Picture =>

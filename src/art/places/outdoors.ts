@@ -32,9 +32,7 @@ export function skyAt(hour: Hour): string {
     return sky + dot(590, 400, 58, '#ffe27a') + dot(590, 400, 44, '#ffd23e') + cloud(150, 430, 1.1) + cloud(430, 560, 0.8) + cloud(640, 640, 0.7);
   if (hour === 'dusk') return sky + dot(540, 690, 70, '#fff0b8') + cloud(170, 470, 1, '#ffd9c0') + cloud(520, 560, 0.8, '#ffd9c0');
   const chances = scattered(60, 11);
-  const stars = Array.from({ length: 30 }, (_, i) =>
-    dot((chances[i] ?? 0) * width, 200 + (chances[i + 30] ?? 0) * 520, 2 + (i % 3), '#ffffff', 'opacity=".8"'),
-  ).join('');
+  const stars = each(30, (i) => dot((chances[i] ?? 0) * width, 200 + (chances[i + 30] ?? 0) * 520, 2 + (i % 3), '#ffffff', 'opacity=".8"'));
   return hour === 'night'
     ? sky + stars + shape('M596 372A52 52 0 1 0 622 450A46 46 0 0 1 596 372Z', '#fff3c4')
     : sky +
@@ -51,10 +49,7 @@ const dimmed = (hour: Hour, colour: string) =>
 const tufts = (colour: string, seed: number) => {
   const chances = scattered(48, seed);
   return line(
-    Array.from(
-      { length: 24 },
-      (_, i) => `M${Math.round((chances[i] ?? 0) * width)} ${Math.round(GROUND + 60 + (chances[i + 24] ?? 0) * 640)}l-7 -15m7 15v-18m0 18l8 -14`,
-    ).join(''),
+    each(24, (i) => `M${Math.round((chances[i] ?? 0) * width)} ${Math.round(GROUND + 60 + (chances[i + 24] ?? 0) * 640)}l-7 -15m7 15v-18m0 18l8 -14`),
     colour,
     4,
   );
@@ -171,6 +166,6 @@ export const snow = (hour: Hour = 'day'): Picture => {
       stood(pine('#7fb8a8'), 260, 0.9) +
       shape(`M0 ${GROUND - 30}Q180 ${GROUND - 70} 380 ${GROUND - 20}T${width} ${GROUND - 40}V${height}H0Z`, dimmed(hour, '#eef7fd')) +
       shape(`M0 ${GROUND + 160}Q260 ${GROUND + 90} ${width} ${GROUND + 190}V${height}H0Z`, dimmed(hour, '#ffffff')) +
-      Array.from({ length: 40 }, (_, i) => dot((chances[i] ?? 0) * width, 210 + (chances[i + 40] ?? 0) * 760, 3 + (i % 4), '#ffffff')).join(''),
+      each(40, (i) => dot((chances[i] ?? 0) * width, 210 + (chances[i + 40] ?? 0) * 760, 3 + (i % 4), '#ffffff')),
   );
 };

@@ -36,10 +36,7 @@ export const templeYard = (): Picture =>
       box(-10, STEPS + 22, 740, 22, 0, '#bdb3a2') +
       box(0, STEPS + 44, PLACE.width, PLACE.height, 0, '#e2d3b6') +
       line(
-        each(
-          [0, 1, 2, 3, 4, 5, 6, 7],
-          (i) => `M0 ${STEPS + 130 + i * 120}H720${each([0, 1, 2, 3], (k) => `M${(i % 2) * 90 + k * 180} ${STEPS + 130 + i * 120}v120`)}`,
-        ),
+        each(8, (i) => `M0 ${STEPS + 130 + i * 120}H720${each(4, (k) => `M${(i % 2) * 90 + k * 180} ${STEPS + 130 + i * 120}v120`)}`),
         '#d2c09e',
         4,
       ) +

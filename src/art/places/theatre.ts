@@ -8,7 +8,7 @@ const { width, height } = PLACE;
 /** A theatre's, with curtains to both sides and lights at the edge. */
 export const stageHall = (colour = '#c8405a'): Picture => {
   const cloth = (x: number, flip: string) =>
-    `<g${flip}>${each([0, 1, 2, 3], (i) => shape(`M${x + i * 38} 0h39v${GROUND + 30 - i * 12}q-20 16 -39 0Z`, i % 2 ? shaded(colour, 0.12) : colour))}</g>`;
+    `<g${flip}>${each(4, (i) => shape(`M${x + i * 38} 0h39v${GROUND + 30 - i * 12}q-20 16 -39 0Z`, i % 2 ? shaded(colour, 0.12) : colour))}</g>`;
   return scenery(
     box(0, 0, width, height, 0, '#5a3152') +
       shape(`M200 0H320L440 ${GROUND + 90}H60ZM400 0H520L660 ${GROUND + 90}H280Z`, '#fff3b0', 'opacity=".13"') +
@@ -24,7 +24,7 @@ export const stageHall = (colour = '#c8405a'): Picture => {
       cloth(0, '') +
       cloth(0, ` transform="translate(${width} 0) scale(-1 1)"`) +
       each(
-        [0, 1, 2, 3, 4],
+        5,
         (i) =>
           shape(`M${i * 144} 0h145v230q-72 70 -145 0Z`, i % 2 ? shaded(colour, 0.08) : lighter(colour, 0.08)) +
           line(`M${i * 144 + 4} 226q68 66 137 0`, '#ffd36e', 9),

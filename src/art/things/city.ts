@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, each, line, shape } from '../drawing';
+import { box, dot, drawing, each, line, moved, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 const { leaf, leafDark, woodDark, wood } = palette;
@@ -52,15 +52,15 @@ export const flowerBed = (width = 260): Picture => {
   return drawing(
     width,
     100,
-    Array.from({ length: count }, (_, i) => {
+    each(count, (i) => {
       const [x, y] = [26 + i * ((width - 52) / (count - 1)), 28 + (i % 2) * 12];
-      const fill = ['#ff7f9f', '#ffd23e', '#ffffff', '#c58cf0'][i % 4] as string;
+      const fill = ['#ff7f9f', '#ffd23e', '#ffffff', '#c58cf0'][i % 4];
       return (
         line(`M${x} ${y}V76M${x} 62l-12 -9M${x} 66l12 -9`, leafDark, 5) +
         each([0, 72, 144, 216, 288], (turn) => `<circle cx="${x}" cy="${y - 10}" r="8" fill="${fill}" transform="rotate(${turn} ${x} ${y})"/>`) +
         dot(x, y, 6, '#ff9f45')
       );
-    }).join('') +
+    }) +
       box(2, 70, width - 4, 26, 8, '#b5664a') +
       box(2, 68, width - 4, 9, 4, '#d08a68'),
   );
@@ -74,7 +74,7 @@ export const fence = (width = 300, colour = '#ffffff'): Picture => {
     110,
     box(0, 38, width, 12, 3, shaded(colour, 0.16)) +
       box(0, 76, width, 12, 3, shaded(colour, 0.16)) +
-      Array.from({ length: boards }, (_, i) => shape(`M${i * step + 5} 108V20L${(i + 0.5) * step} 4L${(i + 1) * step - 5} 20V108Z`, colour)).join(''),
+      each(boards, (i) => shape(`M${i * step + 5} 108V20L${(i + 0.5) * step} 4L${(i + 1) * step - 5} 20V108Z`, colour)),
   );
 };
 
@@ -116,9 +116,7 @@ export const shopFront = (colour = '#ff8f6b', width = 380): Picture => {
     box(10, 20, width - 20, 378, 10, lighter(colour, 0.55)) +
       box(0, 12, width, 78, 12, colour) +
       box(30, 24, width - 60, 54, 10, '#fff8e8') +
-      Array.from({ length: stripes }, (_, i) =>
-        shape(`M${10 + i * step} 90h${step}v34a${step / 2} 16 0 0 1 ${-step} 0Z`, i % 2 ? '#ffffff' : shaded(colour, 0.1)),
-      ).join('') +
+      each(stripes, (i) => shape(`M${10 + i * step} 90h${step}v34a${step / 2} 16 0 0 1 ${-step} 0Z`, i % 2 ? '#ffffff' : shaded(colour, 0.1))) +
       box(30, 164, width - 180, 160, 10, '#ffffff') +
       box(40, 174, width - 200, 140, 6, '#bfe6fa') +
       line(`M56 270L110 190M80 290L150 192`, '#eaf8ff', 13) +
@@ -149,7 +147,7 @@ export const house = (colour = '#ffd08a', roof = '#d8604a'): Picture =>
 export const towerBlock = (colour = '#8fa8d8', width = 180, height = 420, night = false): Picture => {
   const [columns, rows] = [Math.floor((width - 24) / 38), Math.floor((height - 60) / 48)];
   const gap = (width - 24) / columns;
-  const windows = Array.from({ length: columns * rows }, (_, i) => {
+  const windows = each(columns * rows, (i) => {
     const lit = (i * 7 + rows) % 3 === 0;
     return box(
       12 + (i % columns) * gap + gap / 2 - 12,
@@ -159,7 +157,7 @@ export const towerBlock = (colour = '#8fa8d8', width = 180, height = 420, night 
       4,
       night ? (lit ? '#ffe08a' : shaded(colour, 0.4)) : lit ? '#ffffff' : '#d5ecfa',
     );
-  }).join('');
+  });
   return drawing(width, height, box(0, 8, width, height - 8, 8, colour) + box(0, 8, width, 12, 6, lighter(colour, 0.3)) + windows);
 };
 
@@ -180,9 +178,13 @@ export const bin = (open = false, colour = '#5fa88a'): Picture => {
   return drawing(
     150,
     230,
-    `<g transform="translate(0 46)">${shape('M16 50H114L104 172Q102 178 96 178H34Q28 178 26 172Z', colour)}${line('M44 72L48 156M65 72V156M86 72L82 156', shaded(colour, 0.2), 8)}${
-      open ? `${box(10, 42, 110, 14, 6, '#3a4050')}<g transform="rotate(28 126 42)">${lid}</g>` : lid
-    }</g>`,
+    moved(
+      0,
+      46,
+      shape('M16 50H114L104 172Q102 178 96 178H34Q28 178 26 172Z', colour) +
+        line('M44 72L48 156M65 72V156M86 72L82 156', shaded(colour, 0.2), 8) +
+        (open ? `${box(10, 42, 110, 14, 6, '#3a4050')}<g transform="rotate(28 126 42)">${lid}</g>` : lid),
+    ),
   );
 };
 
@@ -218,15 +220,15 @@ export const train = (colour = '#4f9dde', windows = 3): Picture => {
     220,
     shape(`M10 24H${width - 130}Q${width - 20} 40 ${width - 6} 150Q${width - 6} 180 ${width - 30} 180H10Z`, '#f7fafd') +
       shape(`M10 134H${width - 10}Q${width - 2} 180 ${width - 30} 180H10Z`, colour) +
-      Array.from(
-        { length: windows },
-        (_, i) =>
+      each(
+        windows,
+        (i) =>
           box(30 + i * 130, 48, 106, 70, 14, '#3f5a78') +
           box(35 + i * 130, 53, 96, 60, 11, '#a9dcff') +
           line(`M${48 + i * 130} 104L${80 + i * 130} 60`, '#d9f1ff', 10),
-      ).join('') +
+      ) +
       shape(`M${width - 140} 48H${width - 106}Q${width - 56} 62 ${width - 42} 112H${width - 140}Z`, '#3f5a78') +
       box(0, 180, width - 30, 12, 4, '#5a6a80') +
-      Array.from({ length: windows * 2 + 1 }, (_, i) => dot(44 + i * 66, 196, 17, '#3a4050') + dot(44 + i * 66, 196, 7, '#b4bccb')).join(''),
+      each(windows * 2 + 1, (i) => dot(44 + i * 66, 196, 17, '#3a4050') + dot(44 + i * 66, 196, 7, '#b4bccb')),
   );
 };

@@ -65,7 +65,7 @@ export const drawers = (open: number | null = null, colour = '#8fc7e8'): Picture
     box(8, 6, 224, 226, 12, shaded(colour, 0.14)) +
       box(22, 226, 22, 20, 4, woodDark) +
       box(196, 226, 22, 20, 4, woodDark) +
-      each([0, 1, 2], (i) => {
+      each(3, (i) => {
         const y = 20 + i * 70;
         return i === open
           ? box(20, y, 200, 60, 6, shaded(colour, 0.6)) + box(12, y + 20, 216, 56, 8, lighter(colour, 0.34)) + box(96, y + 42, 48, 11, 5, '#5f7f9a')
@@ -94,7 +94,7 @@ export const bookcase = (colour: string = woodLight): Picture =>
     240,
     360,
     box(4, 4, 232, 352, 12, colour) +
-      each([0, 1, 2, 3], (i) => box(20, 20 + i * 84, 200, 72, 4, shaded(colour, 0.42))) +
+      each(4, (i) => box(20, 20 + i * 84, 200, 72, 4, shaded(colour, 0.42))) +
       books(28, 92, ['#e8505b', '#4f9dde', '#ffc83d', '#5fbf6f', '#8e6fd8', '#ff9f45']) +
       books(84, 176, ['#4f9dde', '#ff8fb1', '#5fbf6f', '#e8505b', '#ffc83d']) +
       dot(52, 158, 18, '#6fd0c0') +
@@ -121,14 +121,14 @@ export const lockers = (count = 3, colour = '#7fa8d8'): Picture =>
     count * 90 + 8,
     300,
     box(0, 0, count * 90 + 8, 300, 8, shaded(colour, 0.2)) +
-      Array.from({ length: count }, (_, i) => {
+      each(count, (i) => {
         const x = 8 + i * 90;
         return (
           box(x, 10, 82, 276, 6, lighter(colour, 0.1)) +
           line(`M${x + 22} 34H${x + 60}M${x + 22} 48H${x + 60}M${x + 22} 62H${x + 60}`, shaded(colour, 0.3), 5) +
           box(x + 62, 140, 10, 30, 5, '#f3f6fa')
         );
-      }).join(''),
+      }),
   );
 
 /** For money and secrets. */

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, mirrored, shape } from '../drawing';
+import { box, dot, drawing, each, line, mirrored, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 /** For rooms; open, it shows the dark behind, where somebody can stand at 100 from the left. */
@@ -98,10 +98,10 @@ export const prisonBars = (width = 300, height = 320): Picture => {
   return drawing(
     width,
     height,
-    Array.from({ length: bars }, (_, i) => {
+    each(bars, (i) => {
       const x = 16 + ((width - 32) / (bars - 1)) * i;
       return line(`M${x} 10V${height - 10}`, '#6b7488', 13) + line(`M${x - 3} 16V${height - 16}`, '#99a2b5', 4);
-    }).join('') +
+    }) +
       box(0, 0, width, 20, 6, '#565f73') +
       box(0, height - 20, width, 20, 6, '#565f73') +
       box(0, height * 0.5 - 8, width, 16, 4, '#565f73'),
@@ -113,11 +113,11 @@ export const stairs = (steps = 5, colour = '#d9a978'): Picture =>
   drawing(
     steps * 56,
     steps * 40,
-    Array.from({ length: steps }, (_, i) => {
+    each(steps, (i) => {
       const top = (steps - 1 - i) * 40;
       return (
         box(i * 56, top + 10, 57, steps * 40 - top - 10, 0, shaded(colour, 0.08 + i * 0.02)) +
         box(i * 56 - (i ? 5 : 0), top, 61, 14, 4, lighter(colour, 0.2))
       );
-    }).join(''),
+    }),
   );

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, each, line, oval, shape } from '../drawing';
+import { box, dot, drawing, each, line, moved, oval, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 // Small things that the icons lack, each at home in a square of 100.
@@ -35,7 +35,14 @@ export const hairDryer = (size = 100, colour = '#ff7fa8'): Picture =>
 
 export const mop = (size = 100): Picture =>
   small(
-    `<g transform="translate(4 2) rotate(16 50 50) scale(.92)">${box(46, 0, 8, 66, 4, palette.woodLight)}${box(34, 58, 32, 11, 5, '#4f9dde')}${each([34, 42, 50, 58, 66], (x, i) => line(`M${x} 68Q${x + (i - 2) * 3} 82 ${x + (i - 2) * 6} 94`, i % 2 ? '#dfe8ef' : '#f7fafc', 10))}</g>`,
+    moved(
+      4,
+      2,
+      box(46, 0, 8, 66, 4, palette.woodLight) +
+        box(34, 58, 32, 11, 5, '#4f9dde') +
+        each([34, 42, 50, 58, 66], (x, i) => line(`M${x} 68Q${x + (i - 2) * 3} 82 ${x + (i - 2) * 6} 94`, i % 2 ? '#dfe8ef' : '#f7fafc', 10)),
+      'rotate(16 50 50) scale(.92)',
+    ),
     size,
   );
 
@@ -117,10 +124,8 @@ export const robotVacuum = (size = 110): Picture =>
 
 export const rope = (size = 100): Picture =>
   small(
-    each(
-      [0, 1, 2, 3],
-      (i) => `<ellipse cx="50" cy="${66 - i * 12}" rx="38" ry="15" fill="none" stroke="${i % 2 ? '#d9a860' : '#c08f48'}" stroke-width="11"/>`,
-    ) + line('M86 54Q98 72 88 90', '#c08f48', 10),
+    each(4, (i) => `<ellipse cx="50" cy="${66 - i * 12}" rx="38" ry="15" fill="none" stroke="${i % 2 ? '#d9a860' : '#c08f48'}" stroke-width="11"/>`) +
+      line('M86 54Q98 72 88 90', '#c08f48', 10),
     size,
   );
 

@@ -18,15 +18,15 @@ export const fridge = (open = false, colour = '#d9eef7'): Picture => {
         dot(121, 32, 5, '#e8505b') +
         shape('M112 160q9 -10 18 0q2 12 -9 20q-12 -8 -9 -20Z', '#ff8fa3'),
     );
-  const shelf = (y: number) => box(22, y, 136, 6, 2, '#b5d8e8');
+  const rack = (y: number) => box(22, y, 136, 6, 2, '#b5d8e8');
   return drawing(
     320,
     340,
     body +
       box(18, 16, 144, 300, 10, '#f2fbff') +
-      shelf(92) +
-      shelf(164) +
-      shelf(236) +
+      rack(92) +
+      rack(164) +
+      rack(236) +
       box(30, 40, 22, 52, 6, '#ffffff') +
       box(30, 40, 22, 16, 6, '#6fb8f0') +
       box(58, 50, 18, 42, 5, palette.leaf) +

@@ -56,7 +56,7 @@ export const foldingScreen = (colour = '#f6ead2'): Picture =>
   drawing(
     360,
     330,
-    each([0, 1, 2], (i) => {
+    each(3, (i) => {
       const x = 6 + i * 118;
       const [left, right] = i % 2 ? [0, 12] : [12, 0];
       return (

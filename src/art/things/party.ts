@@ -32,19 +32,19 @@ export const garland = (width = 720): Picture => {
     width,
     110,
     line(`M0 10Q${width / 2} 102 ${width} 10`, '#b8a898', 4) +
-      Array.from({ length: flags }, (_, i) => {
+      each(flags, (i) => {
         const x = ((i + 0.5) / flags) * width;
         return shape(
           `M${x - 20} ${at((x - 20) / width)}L${x + 20} ${at((x + 20) / width)}L${x} ${at(x / width) + 44}Z`,
           ['#ff6f7f', '#ffd23e', '#5fb8f0', '#7ed06a', '#c58cf0'][i % 5] as string,
         );
-      }).join(''),
+      }),
   );
 };
 
 /** Of flowers, to be married under. */
 export const weddingArch = (colour = '#ff9fb8'): Picture => {
-  const flowers = Array.from({ length: 23 }, (_, i) => {
+  const flowers = each(23, (i) => {
     const part = i / 22;
     const [x, y] =
       part < 0.28
@@ -52,7 +52,7 @@ export const weddingArch = (colour = '#ff9fb8'): Picture => {
         : part > 0.72
           ? [386, 190 + ((part - 0.72) / 0.28) * 250]
           : [210 - Math.cos(((part - 0.28) / 0.44) * Math.PI) * 176, 190 - Math.sin(((part - 0.28) / 0.44) * Math.PI) * 156];
-    const fill = [colour, '#ffffff', lighter(colour, 0.45)][i % 3] as string;
+    const fill = [colour, '#ffffff', lighter(colour, 0.45)][i % 3];
     return (
       oval(x + 18, y + 8, 16, 8, palette.leaf, `transform="rotate(${i * 40} ${x} ${y})"`) +
       each(
@@ -62,7 +62,7 @@ export const weddingArch = (colour = '#ff9fb8'): Picture => {
       ) +
       dot(x, y, 8, '#ffd23e')
     );
-  }).join('');
+  });
   return drawing(420, 460, line('M34 450V190Q34 34 210 34Q386 34 386 190V450', '#ffffff', 15) + flowers);
 };
 
@@ -87,10 +87,7 @@ export const couplet = (height = 260): Picture =>
 export const weddingCake = (): Picture => {
   const tier = (y: number, half: number, height: number) =>
     box(100 - half, y, half * 2, height, 10, '#fff8f2') +
-    shape(
-      `M${100 - half} ${y + 4}h${half * 2}v12${Array.from({ length: 6 }, (_, i) => `q${-half / 6} ${i % 2 ? 10 : 18} ${-half / 3} 0`).join('')}Z`,
-      '#ffb3c7',
-    ) +
+    shape(`M${100 - half} ${y + 4}h${half * 2}v12${each(6, (i) => `q${-half / 6} ${i % 2 ? 10 : 18} ${-half / 3} 0`)}Z`, '#ffb3c7') +
     each([0.2, 0.5, 0.8], (part) => dot(100 - half + half * 2 * part, y + height - 12, 6, '#ff8fa8'));
   return drawing(
     200,

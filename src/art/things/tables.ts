@@ -19,14 +19,12 @@ export const table = (colour: string = woodLight, width = 300): Picture =>
 export const coveredTable = (colour = '#ff8f8f', width = 320): Picture => {
   const folds = Math.round(width / 46);
   const step = (width - 12) / folds;
-  const hem = Array.from({ length: folds }, (_, i) => `Q${width - 6 - step * (i + 0.5)} ${i % 2 ? 172 : 182} ${width - 6 - step * (i + 1)} 170`).join(
-    '',
-  );
+  const hem = each(folds, (i) => `Q${width - 6 - step * (i + 0.5)} ${i % 2 ? 172 : 182} ${width - 6 - step * (i + 1)} 170`);
   return drawing(
     width,
     184,
     shape(`M18 18H${width - 18}L${width - 6} 170${hem}Z`, colour) +
-      Array.from({ length: folds - 1 }, (_, i) => line(`M${18 + step * (i + 1)} 54L${10 + step * (i + 1)} 164`, shaded(colour, 0.13), 5)).join('') +
+      each(folds - 1, (i) => line(`M${18 + step * (i + 1)} 54L${10 + step * (i + 1)} 164`, shaded(colour, 0.13), 5)) +
       box(8, 4, width - 16, 34, 16, lighter(colour, 0.3)) +
       line(`M22 50H${width - 22}`, '#fff', 5, 'stroke-dasharray="2 14"'),
   );
@@ -45,19 +43,19 @@ export const desk = (colour: string = wood): Picture =>
   );
 
 /** For shops, banks and receptions; things stand on it at 30 from the top. */
-export const counter = (colour = '#4fb0a0', width = 420): Picture =>
-  drawing(
+export const counter = (colour = '#4fb0a0', width = 420): Picture => {
+  const panels = Math.max(1, Math.round(width / 130));
+  const panel = (width - 44) / panels;
+  return drawing(
     width,
     190,
     box(12, 34, width - 24, 150, 8, colour) +
-      Array.from({ length: Math.max(1, Math.round(width / 130)) }, (_, i, count = Math.max(1, Math.round(width / 130))) => {
-        const panel = (width - 44) / count;
-        return box(24 + i * panel, 56, panel - 8, 104, 10, lighter(colour, 0.2));
-      }).join('') +
+      each(panels, (i) => box(24 + i * panel, 56, panel - 8, 104, 10, lighter(colour, 0.2))) +
       box(12, 170, width - 24, 14, 4, shaded(colour, 0.3)) +
       box(2, 10, width - 4, 32, 12, woodLight) +
       box(14, 15, width - 28, 7, 3.5, lighter(woodLight, 0.4)),
   );
+};
 
 /** With a mirror and bulbs around it. */
 export const dressingTable = (colour = '#ffb3c7'): Picture =>

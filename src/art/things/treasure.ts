@@ -1,11 +1,18 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, mirrored, oval, shape } from '../drawing';
+import { box, dot, drawing, line, mirrored, moved, oval, shape } from '../drawing';
 import { lighter, shaded } from '../palette';
 
 const gold = '#ffc83d';
 
 const ingotAt = (x: number, y: number) =>
-  `<g transform="translate(${x} ${y})">${shape('M4 22Q50 44 96 22Q92 66 72 70H28Q8 66 4 22Z', '#f0a92a')}${oval(50, 26, 44, 13, '#ffd95c')}${oval(50, 18, 24, 16, gold)}${oval(43, 12, 8, 4, '#fff3c4')}</g>`;
+  moved(
+    x,
+    y,
+    shape('M4 22Q50 44 96 22Q92 66 72 70H28Q8 66 4 22Z', '#f0a92a') +
+      oval(50, 26, 44, 13, '#ffd95c') +
+      oval(50, 18, 24, 16, gold) +
+      oval(43, 12, 8, 4, '#fff3c4'),
+  );
 
 /** A boat of gold, as money was in old stories. */
 export const ingot = (size = 100): Picture => drawing(100, 76, ingotAt(0, 2)).sized(size);
@@ -27,11 +34,26 @@ export const copperCoin = (size = 90): Picture =>
 
 /** The sign of the game's own money: a gold face that is glad to be spent. */
 const moneyFace = (x: number, y: number, scale: number) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${dot(0, 0, 20, '#e39a1c')}${dot(0, 0, 17, gold)}${line('M-6 -10V-2M6 -10V-2', '#7a4a14', 4.6)}${line('M-10 4Q0 15 10 4', '#7a4a14', 4.2)}</g>`;
+  moved(
+    x,
+    y,
+    dot(0, 0, 20, '#e39a1c') + dot(0, 0, 17, gold) + line('M-6 -10V-2M6 -10V-2', '#7a4a14', 4.6) + line('M-10 4Q0 15 10 4', '#7a4a14', 4.2),
+    `scale(${scale})`,
+  );
 
 const violet = '#8e6be0';
 const noteAt = (x: number, y: number, turn = 0, colour = violet) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn} 60 30)">${box(0, 0, 120, 60, 6, shaded(colour, 0.16))}${box(4, 4, 112, 52, 4, lighter(colour, 0.1))}${box(10, 10, 100, 40, 3, lighter(colour, 0.72))}${box(16, 25, 18, 10, 5, colour)}${box(86, 25, 18, 10, 5, colour)}${moneyFace(60, 30, 1.12)}</g>`;
+  moved(
+    x,
+    y,
+    box(0, 0, 120, 60, 6, shaded(colour, 0.16)) +
+      box(4, 4, 112, 52, 4, lighter(colour, 0.1)) +
+      box(10, 10, 100, 40, 3, lighter(colour, 0.72)) +
+      box(16, 25, 18, 10, 5, colour) +
+      box(86, 25, 18, 10, 5, colour) +
+      moneyFace(60, 30, 1.12),
+    `rotate(${turn} 60 30)`,
+  );
 
 /** Play money, as no country prints it. */
 export const banknote = (size = 120): Picture => drawing(120, 60, noteAt(0, 0)).sized(size);

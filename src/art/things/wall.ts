@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 export type Sky = 'day' | 'dusk' | 'night' | 'rain' | 'red';
@@ -51,19 +51,12 @@ export function curtains(drawn = 0, colour = '#ff9f8f', width = 300, height = 30
   const cloth = 40 + (half - 36) * drawn;
   const folds = Math.max(2, Math.round(cloth / 26));
   const step = cloth / folds;
-  const side = Array.from({ length: folds }, (_, i) =>
-    box(14 + i * step, 18, step + 1, height - 26 - (i % 2) * 5, 5, i % 2 ? shaded(colour, 0.1) : colour),
-  ).join('');
+  const side = each(folds, (i) => box(14 + i * step, 18, step + 1, height - 26 - (i % 2) * 5, 5, i % 2 ? shaded(colour, 0.1) : colour));
   const tied = drawn < 0.5 ? line(`M12 ${height * 0.62}Q${14 + cloth / 2} ${height * 0.66} ${16 + cloth} ${height * 0.62}`, '#ffd36e', 9) : '';
   return drawing(
     width,
     height,
-    side +
-      tied +
-      `<g transform="translate(${width} 0) scale(-1 1)">${side}${tied}</g>` +
-      box(4, 6, width - 8, 12, 6, palette.woodDark) +
-      dot(10, 12, 10, palette.wood) +
-      dot(width - 10, 12, 10, palette.wood),
+    both(width, side + tied) + box(4, 6, width - 8, 12, 6, palette.woodDark) + dot(10, 12, 10, palette.wood) + dot(width - 10, 12, 10, palette.wood),
   );
 }
 
@@ -90,10 +83,10 @@ export const clockFace = (hour = 10, minute = 10, colour = '#e8505b', size = 110
       palette.text,
       width,
     );
-  const strokes = Array.from({ length: 12 }, (_, i) => {
+  const strokes = each(12, (i) => {
     const [x, y] = [Math.sin((i * Math.PI) / 6), Math.cos((i * Math.PI) / 6)];
     return `M${(55 + x * 35).toFixed(1)} ${(55 - y * 35).toFixed(1)}L${(55 + x * 38).toFixed(1)} ${(55 - y * 38).toFixed(1)}`;
-  }).join('');
+  });
   return drawing(
     110,
     110,
@@ -207,9 +200,7 @@ export const calendar = (): Picture =>
       box(4, 12, 122, 128, 10, '#fffdf6') +
       shape('M4 22Q4 12 14 12H116Q126 12 126 22V48H4Z', '#e8505b') +
       line('M36 4V22M94 4V22', '#6b5a4a', 7) +
-      each([0, 1, 2, 3], (row) =>
-        each([0, 1, 2, 3, 4], (column) => dot(25 + column * 20, 66 + row * 19, 4.5, row === 2 && column === 3 ? '#e8505b' : '#d5cbbb')),
-      ),
+      each(4, (row) => each(5, (column) => dot(25 + column * 20, 66 + row * 19, 4.5, row === 2 && column === 3 ? '#e8505b' : '#d5cbbb'))),
   );
 
 /** Cork, with notes on it. */
@@ -220,11 +211,11 @@ export const noticeBoard = (width = 240): Picture => {
     150,
     box(0, 0, width, 150, 12, palette.wood) +
       box(12, 12, width - 24, 126, 6, '#e3b57c') +
-      Array.from({ length: notes }, (_, i) => {
+      each(notes, (i) => {
         const x = 22 + i * 66;
         const fill = ['#fff6c9', '#d5f0ff', '#ffdbe3', '#dff5d0'][i % 4] as string;
         return `<g transform="rotate(${i % 2 ? 4 : -4} ${x + 26} 70)">${box(x, 34 + (i % 3) * 8, 54, 62, 4, fill)}${line(`M${x + 10} ${58 + (i % 3) * 8}h34M${x + 10} ${70 + (i % 3) * 8}h34M${x + 10} ${82 + (i % 3) * 8}h20`, shaded(fill, 0.3), 4)}</g>${dot(x + 27, 38 + (i % 3) * 8, 6, '#e8505b')}`;
-      }).join(''),
+      }),
   );
 };
 

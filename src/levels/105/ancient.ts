@@ -1,5 +1,5 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
-import { onHead } from '../../art/figure';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { hatOf } from '../../art/people/wear';
@@ -9,7 +9,7 @@ import { lantern } from '../../art/things/party';
 import { roundFan } from '../../art/things/sundries';
 import { doubleHappiness } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { bothSides, crossed, fingers, garment, hangingSleeves, innerRobe, peony, skirt, trunk, worn } from './art';
+import { bothSides, crossed, fingers, garment, hangingSleeves, innerRobe, peony, skirt, trunk } from './art';
 import type { Bride, Thing } from './brides';
 
 const GOLD = '#f2bf45';
@@ -39,7 +39,7 @@ const hanDress = (): Thing =>
 
 /** Long and plain: one does not show off with jade, one has it. */
 const pin = `${line('M-78 0H66', '#4f9f80', 17)}${line('M-78 -2H66', '#9fe3c4', 11)}${oval(80, 0, 30, 25, '#6fc0a0')}${oval(80, -3, 25, 19, '#b9f0d8')}${line('M70 -6q10 -10 18 0q2 9 -8 8', '#5fae90', 5)}`;
-const jadePin = (): Picture => drawing(100, 100, `<g transform="translate(46 54) rotate(-42) scale(.56)">${pin}</g>`);
+const jadePin = (): Picture => drawing(100, 100, moved(46, 54, pin, 'rotate(-42) scale(.56)'));
 
 const disc = (x: number, y: number, r: number): string =>
   line(`M${x} ${y + r}V${y + r * 1.7}`, '#d8352c', r * 0.16) +
@@ -107,7 +107,7 @@ const lowTable = (): Picture =>
     shape('M20 60H36L30 118H14ZM194 60H210L216 118H200Z', '#7a2a26') +
       box(0, 46, 230, 20, 8, BLACK) +
       box(0, 50, 230, 5, 0, RED) +
-      each([0, 1, 2, 3, 4, 5], (i) => box(22 + i * 11, 18, 9, 30, 2, i % 2 ? '#d9b878' : '#ecd09a')) +
+      each(6, (i) => box(22 + i * 11, 18, 9, 30, 2, i % 2 ? '#d9b878' : '#ecd09a')) +
       line('M20 28H90', '#a8402e', 3) +
       oval(132, 40, 24, 9, RED) +
       oval(132, 37, 17, 5, '#5a2020') +
@@ -122,9 +122,7 @@ const hanHall = (): Picture =>
     ground: 'plain',
     skirting: '#6b2f2c',
     at: [
-      box(0, 330, width, 46, 0, BLACK) +
-        box(0, 372, width, 12, 0, RED) +
-        each([0, 1, 2, 3, 4, 5, 6, 7], (i) => line(`M${18 + i * 92} 360q14 -22 28 0t28 0`, GOLD, 5)),
+      box(0, 330, width, 46, 0, BLACK) + box(0, 372, width, 12, 0, RED) + each(8, (i) => line(`M${18 + i * 92} 360q14 -22 28 0t28 0`, GOLD, 5)),
       box(0, 376, 34, GROUND - 376, 0, '#8f2f2c') + box(width - 34, 376, 34, GROUND - 376, 0, '#8f2f2c'),
       tapestry(130, true),
       tapestry(590, false),
@@ -163,7 +161,7 @@ const tangDress = (): Thing =>
 
 const hairFlower = (size: number): string =>
   `<g transform="scale(${size})">${line('M-8 20L-34 92M8 20L-14 98', '#d99a2a', 7)}${peony(0, 0, 36, '#f0415f')}${dot(-36, 22, 9, GOLD)}${dot(38, 18, 9, GOLD)}${line('M34 26V66M20 34V72M46 22V56', GOLD, 3.5)}${dot(34, 70, 6, '#fff3c4')}${dot(20, 76, 6, '#fff3c4')}${dot(46, 60, 6, '#fff3c4')}</g>`;
-const flowerPin = (): Picture => drawing(100, 100, `<g transform="translate(48 36) scale(.84)">${hairFlower(1)}</g>`);
+const flowerPin = (): Picture => drawing(100, 100, moved(48, 36, hairFlower(1), 'scale(.84)'));
 
 const fan = (): Picture => roundFan(100, '#fff0dc');
 
@@ -171,7 +169,7 @@ const pagoda = (): Picture =>
   drawing(
     220,
     470,
-    each([0, 1, 2, 3, 4, 5], (i) => {
+    each(6, (i) => {
       const [top, half] = [60 + i * 68, 36 + i * 11];
       return (
         box(110 - half, top, half * 2, 56, 0, '#c98a5a') +
@@ -207,7 +205,7 @@ const changAn = (): Picture =>
       stood(pagoda(), -232, 0.94, -86) +
       // The city wall.
       box(0, 858, width, 90, 0, '#8a6480') +
-      Array.from({ length: 13 }, (_, i) => box(i * 58, 838, 36, 24, 0, '#8a6480')).join('') +
+      each(13, (i) => box(i * 58, 838, 36, 24, 0, '#8a6480')) +
       line(
         'M0 890H720M40 858V890M160 858V890M280 858V890M400 858V890M520 858V890M640 858V890M100 890V940M220 890V940M340 890V940M460 890V940M580 890V940',
         '#7a5674',
@@ -263,17 +261,24 @@ const crown =
       dot(x, [176, 144, 126, 144, 176][i] as number, i === 2 ? 25 : 19, '#e8403f') +
       dot(x - 5, ([176, 144, 126, 144, 176][i] as number) - 6, 6, '#ffd0c8'),
   ) +
-  each(
-    [-1, 1],
-    (side) =>
-      `<g transform="translate(384 0) scale(${side} 1)">${shape('M30 96Q70 20 140 -8Q132 22 176 14Q158 44 196 50Q164 70 180 96Q110 60 60 118Z', GOLD)}${line('M60 90Q100 44 150 22', '#c98a1c', 5)}${dot(34, 70, 20, GOLD)}${shape('M20 58L-2 76L24 80Z', '#e8403f')}${dot(32, 66, 5, '#4a2b14')}</g>`,
+  each([-1, 1], (side) =>
+    moved(
+      384,
+      0,
+      shape('M30 96Q70 20 140 -8Q132 22 176 14Q158 44 196 50Q164 70 180 96Q110 60 60 118Z', GOLD) +
+        line('M60 90Q100 44 150 22', '#c98a1c', 5) +
+        dot(34, 70, 20, GOLD) +
+        shape('M20 58L-2 76L24 80Z', '#e8403f') +
+        dot(32, 66, 5, '#4a2b14'),
+      `scale(${side} 1)`,
+    ),
   ) +
   dot(384, 32, 22, '#fff6dc') +
   each([250, 318, 450, 518], (x, i) => dot(x, [112, 84, 84, 112][i] as number, 10, '#fff6dc'));
-const phoenixCrown = (): Picture => drawing(100, 100, `<g transform="translate(-36 18) scale(.224 .19)">${crown}</g>`);
+const phoenixCrown = (): Picture => drawing(100, 100, moved(-36, 18, crown, 'scale(.224 .19)'));
 
 const veil = (): string => hatOf('bridalCloth', '#e8343a').front + inset(doubleHappiness(150, '#ffd23e'), 309, 350);
-const redVeil = (): Picture => drawing(100, 100, `<g transform="translate(-4 -8) scale(.14)">${veil()}</g>`);
+const redVeil = (): Picture => drawing(100, 100, moved(-4, -8, veil(), 'scale(.14)'));
 
 const mingYard = (): Picture =>
   scenery(
@@ -281,14 +286,18 @@ const mingYard = (): Picture =>
       box(0, 560, width, 400, 0, '#f4efe4') +
       // A roof with turned-up eaves.
       shape('M-20 560Q40 552 90 470H630Q680 552 740 560V590H-20Z', '#6f7f8f') +
-      line(Array.from({ length: 12 }, (_, i) => `M${110 + i * 46} 474L${70 + i * 53} 560`).join(''), '#5c6b7a', 6) +
+      line(
+        each(12, (i) => `M${110 + i * 46} 474L${70 + i * 53} 560`),
+        '#5c6b7a',
+        6,
+      ) +
       box(80, 452, 560, 24, 10, '#5c6b7a') +
       box(-20, 584, 760, 14, 0, '#4f8f7a') +
       // The gate.
       box(196, 610, 328, GROUND - 610, 0, '#6b4038') +
       box(212, 626, 146, GROUND - 626, 4, '#3f5f5a') +
       box(362, 626, 146, GROUND - 626, 4, '#3f5f5a') +
-      each([0, 1, 2, 3], (i) => each([0, 1, 2], (k) => dot(238 + k * 47, 800 + i * 34, 6, GOLD) + dot(388 + k * 47, 800 + i * 34, 6, GOLD))) +
+      each(4, (i) => each(3, (k) => dot(238 + k * 47, 800 + i * 34, 6, GOLD) + dot(388 + k * 47, 800 + i * 34, 6, GOLD))) +
       hung(doubleHappiness(104), -76, 146) +
       hung(doubleHappiness(104), 76, 146) +
       hung(lantern(92), -236, 190) +
@@ -324,8 +333,8 @@ export const ancientBrides: readonly Bride[] = [
     faces: { calm: 'calm', glad: 'smug', cross: 'angry', last: 'suspicious' },
     things: [
       hanDress(),
-      { caption: '玉簪', shown: jadePin(), worn: worn(onHead(`<g transform="translate(384 76) rotate(-8) scale(1.7)">${pin}</g>`)), on: 'hair' },
-      { caption: '铜镜', shown: mirror(), worn: worn(disc(214, 264, 27), fingers()), on: 'hand' },
+      { caption: '玉簪', shown: jadePin(), worn: layered(onHead(moved(384, 76, pin, 'rotate(-8) scale(1.7)'))), on: 'hair' },
+      { caption: '铜镜', shown: mirror(), worn: layered(disc(214, 264, 27), fingers()), on: 'hand' },
     ],
   },
   {
@@ -335,7 +344,7 @@ export const ancientBrides: readonly Bride[] = [
     room: changAn(),
     who: woman.with({ hair: 'parted', extras: ['redCheeks'] }),
     wide: 1.12,
-    bun: worn(
+    bun: layered(
       onHead(
         oval(384, 96, 150, 92, '#2b2026'),
         oval(300, 60, 88, 78, '#382a32'),
@@ -343,9 +352,9 @@ export const ancientBrides: readonly Bride[] = [
         line('M300 130Q384 96 468 130', '#e0553f', 18),
       ),
     ),
-    mark: worn(
+    mark: layered(
       onHead(
-        `<g transform="translate(384 300)">${shape('M0 -34Q16 -14 0 6Q-16 -14 0 -34ZM-10 4Q-34 -2 -34 -24Q-12 -22 -10 4ZM10 4Q34 -2 34 -24Q12 -22 10 4Z', '#e0302c')}</g>`,
+        moved(384, 300, shape('M0 -34Q16 -14 0 6Q-16 -14 0 -34ZM-10 4Q-34 -2 -34 -24Q-12 -22 -10 4ZM10 4Q34 -2 34 -24Q12 -22 10 4Z', '#e0302c')),
         dot(300, 520, 8, '#e0302c'),
         dot(468, 520, 8, '#e0302c'),
       ),
@@ -357,15 +366,10 @@ export const ancientBrides: readonly Bride[] = [
       {
         caption: '花钗',
         shown: flowerPin(),
-        worn: worn(
-          onHead(
-            `<g transform="translate(520 96) rotate(18)">${hairFlower(1.9)}</g>`,
-            `<g transform="translate(248 96) rotate(-18) scale(-1 1)">${hairFlower(1.9)}</g>`,
-          ),
-        ),
+        worn: layered(onHead(moved(520, 96, hairFlower(1.9), 'rotate(18)'), moved(248, 96, hairFlower(1.9), 'rotate(-18) scale(-1 1)'))),
         on: 'hair',
       },
-      { caption: '团扇', shown: fan(), worn: worn(inset(fan(), 176, 204, 82), fingers()), on: 'hand' },
+      { caption: '团扇', shown: fan(), worn: layered(inset(fan(), 176, 204, 82), fingers()), on: 'hand' },
     ],
   },
   {
@@ -378,11 +382,11 @@ export const ancientBrides: readonly Bride[] = [
     faces: { calm: 'shy', glad: 'happy', cross: 'scared', last: 'crying' },
     things: [
       mingDress(),
-      { caption: '凤冠', shown: phoenixCrown(), worn: worn(onHead(crown)), on: 'hand' },
+      { caption: '凤冠', shown: phoenixCrown(), worn: layered(onHead(crown)), on: 'hand' },
       {
         caption: '红盖头',
         shown: redVeil(),
-        worn: worn(onHead(`<g transform="translate(-31 -154) scale(1.08 1.22)" opacity=".9">${veil()}</g>`)),
+        worn: layered(onHead(`<g transform="translate(-31 -154) scale(1.08 1.22)" opacity=".9">${veil()}</g>`)),
         on: 'top',
       },
     ],

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE } from '../../art/people';
@@ -9,9 +9,6 @@ import type { Thing } from './brides';
 // What all six brides have in common: how something is drawn onto them, and how it looks on the tray.
 
 const SKIN = '#f8cfac';
-
-/** Something that lies over a figure: on its own canvas, so that it fits. */
-export const worn = (...shapes: readonly string[]): Picture => layered(shapes.join(''));
 
 /** A part of a picture as a thing of its own; `size` is its longer side. */
 export function cutOut({ svg }: Picture, [x, y, width, height]: readonly [x: number, y: number, width: number, height: number], size = 100): Picture {
@@ -39,7 +36,7 @@ export const skirt = (fill: string, width: number, hem = 364, waist = 258): stri
   );
 
 /** Both sides of something, drawn for the right with the figure's middle at 0. */
-export const bothSides = (shapes: string): string => each([-1, 1], (side) => `<g transform="translate(130 0) scale(${side} 1)">${shapes}</g>`);
+export const bothSides = (shapes: string): string => each([-1, 1], (side) => moved(130, 0, shapes, `scale(${side} 1)`));
 
 /** The hand on the right, again: before what it holds. */
 export const fingers = (): string => dot(208, 288, 11, SKIN) + line('M201 283L211 281M201 289L212 288M203 295L211 294', shaded(SKIN, 0.2), 2.5);
@@ -65,14 +62,14 @@ export const crossed = (edge: string, inner = '#fff6ea'): string =>
 /** A garment with how it lies on the tray. */
 export const garment = (caption: string, ...shapes: readonly string[]): Thing => ({
   caption,
-  shown: cutOut(worn(...shapes), [34, 194, 192, 184]),
-  worn: worn(...shapes, hands()),
+  shown: cutOut(layered(...shapes), [34, 194, 192, 184]),
+  worn: layered(...shapes, hands()),
   on: 'body',
 });
 
 /** What is worn beneath everything, and gets cold in the course of a long morning. */
 export const innerRobe = (colour: string, edge: string): Picture =>
-  worn(
+  layered(
     skirt(colour, 96, 352),
     line('M118 280L112 348M142 280L148 348', shaded(colour, 0.1), 4),
     sleeves({ length: 1, colour: shaded(colour, 0.06), cuff: edge }),

@@ -1,5 +1,5 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
-import { onHead } from '../../art/figure';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
@@ -10,7 +10,7 @@ import { forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { doubleHappiness } from '../../art/things/wall';
 import { at, type Picture } from '../../engine';
-import { blossom, bothSides, fingers, garment, peony, skirt, sleeves, trunk, worn } from './art';
+import { blossom, bothSides, fingers, garment, peony, skirt, sleeves, trunk } from './art';
 import type { Bride, Thing } from './brides';
 
 const GOLD = '#f2bf45';
@@ -22,7 +22,7 @@ const ROSE = '#ee8fa6';
 const WINE = '#a8324f';
 
 const slip = (): Picture =>
-  worn(
+  layered(
     skirt('#fffaf4', 84, 330),
     shape('M92 240Q110 226 130 240Q150 226 168 240L164 272H96Z', '#fffaf4'),
     line('M108 236L110 210M152 236L150 210', '#fffaf4', 5),
@@ -50,15 +50,20 @@ const qipao = (): Thing =>
 
 /** Lace that falls to both sides of a face. */
 const lace =
-  each(
-    [-1, 1],
-    (side) =>
-      `<g transform="translate(384 0) scale(${side} 1)">${shape('M0 92Q210 100 224 300Q238 520 300 820Q250 852 206 826Q176 560 178 400Q170 220 0 190Z', '#ffffff', 'opacity=".88"')}${line('M206 330Q212 560 250 826', '#dccfe6', 8)}${each([420, 500, 580, 660, 740], (y, i) => dot(204 + i * 11, y, 10, '#e6daf0'))}</g>`,
+  each([-1, 1], (side) =>
+    moved(
+      384,
+      0,
+      shape('M0 92Q210 100 224 300Q238 520 300 820Q250 852 206 826Q176 560 178 400Q170 220 0 190Z', '#ffffff', 'opacity=".88"') +
+        line('M206 330Q212 560 250 826', '#dccfe6', 8) +
+        each([420, 500, 580, 660, 740], (y, i) => dot(204 + i * 11, y, 10, '#e6daf0')),
+      `scale(${side} 1)`,
+    ),
   ) +
   line('M206 290Q226 112 384 96Q542 112 562 290', '#ffffff', 46) +
   line('M206 290Q226 112 384 96Q542 112 562 290', '#e6daf0', 7, 'stroke-dasharray="1 24"') +
   each([-1, 1], (side) => blossom(384 + side * 172, 236, 38, '#ffd6e0'));
-const veil = (): Picture => drawing(100, 100, `<g transform="translate(0 2) scale(.13 .115)">${lace}</g>`);
+const veil = (): Picture => drawing(100, 100, moved(0, 2, lace, 'scale(.13 .115)'));
 
 const bouquet = (): Picture => icon('bouquet', 100);
 
@@ -75,12 +80,12 @@ const studio = (): Picture =>
         shape(`M150 800Q360 770 570 800V${GROUND}H150Z`, '#a9d0d8') +
         line('M200 822H280M330 838H430M460 818H530', '#e6f4f4', 6) +
         box(150, 846, 420, 16, 0, '#f4ecdc') +
-        Array.from({ length: 9 }, (_, i) =>
+        each(9, (i) =>
           shape(
             `M${166 + i * 47} 862Q${158 + i * 47} 896 ${168 + i * 47} ${GROUND}H${184 + i * 47}Q${194 + i * 47} 896 ${186 + i * 47} 862Z`,
             '#f4ecdc',
           ),
-        ).join('') +
+        ) +
         box(186, 470, 44, 380, 0, '#f4ecdc') +
         box(174, 456, 68, 22, 6, '#e4d8c2') +
         line('M198 486V840M212 486V840', '#dccfb8', 5),
@@ -123,7 +128,7 @@ function studioLamp(): Picture {
 const SCARLET = '#dc3030';
 
 const workClothes = (): Picture =>
-  worn(
+  layered(
     trousersOf('standing', { length: 1, colour: '#4f6f9f', shoes: null }),
     sleeves({ length: 1, colour: '#e4edf2' }),
     trunk('#f6fbff', 296),
@@ -225,10 +230,7 @@ const brickYard = (): Picture => {
       oval(200, 312, 70, 26, '#ffffff') +
       box(0, 430, width, GROUND - 430, 0, '#d08a6c') +
       line(
-        Array.from(
-          { length: 15 },
-          (_, i) => `M0 ${464 + i * 34}H${width}${Array.from({ length: 9 }, (_, k) => `M${(i % 2 ? 20 : 60) + k * 84} ${464 + i * 34}v34`).join('')}`,
-        ).join(''),
+        each(15, (i) => `M0 ${464 + i * 34}H${width}${each(9, (k) => `M${(i % 2 ? 20 : 60) + k * 84} ${464 + i * 34}v34`)}`),
         '#bd7658',
         3,
       ) +
@@ -249,7 +251,7 @@ const brickYard = (): Picture => {
 // --- 现代: everybody is watching ----------------------------------------------------------------------------------------------
 
 const pyjamas = (): Picture =>
-  worn(
+  layered(
     trousersOf('standing', { length: 1, colour: '#8fc0e8', shoes: null }),
     line('M108 304V344M118 304V344M142 304V344M152 304V344', '#b8dcf4', 4),
     sleeves({ length: 0.5, colour: '#f0c84a' }),
@@ -293,19 +295,29 @@ const tiara =
   dot(384, -44, 15, '#7fd0ff') +
   dot(318, 8, 12, '#7fd0ff') +
   dot(450, 8, 12, '#7fd0ff');
-const diamondCrown = (): Picture => drawing(100, 100, `<g transform="translate(-42 26) scale(.24)">${tiara}</g>`);
+const diamondCrown = (): Picture => drawing(100, 100, moved(-42, 26, tiara, 'scale(.24)'));
 
 const HEEL = '#f0306a';
 const heel = (x: number, side: -1 | 1): string =>
-  `<g transform="translate(${x} 360) scale(${side} 1)">${shape('M-15 -12Q-18 0 -13 6L-12 18H-7L-5 8Q4 6 11 16H27Q31 9 21 2Q10 -4 6 -11Q-3 -2 -15 -12Z', HEEL)}${line('M12 3Q18 5 22 9', '#ffc2d8', 3)}</g>`;
+  moved(
+    x,
+    360,
+    shape('M-15 -12Q-18 0 -13 6L-12 18H-7L-5 8Q4 6 11 16H27Q31 9 21 2Q10 -4 6 -11Q-3 -2 -15 -12Z', HEEL) + line('M12 3Q18 5 22 9', '#ffc2d8', 3),
+    `scale(${side} 1)`,
+  );
 const heels = (): Picture =>
   drawing(
     100,
     100,
-    each(
-      [0, 1],
-      (i) =>
-        `<g transform="translate(${i * 20 - 8} ${i * 22 - 8})">${shape('M18 26Q24 20 32 28Q46 52 66 56Q90 60 90 74Q90 80 82 80H62Q48 78 38 62Q30 56 28 60L26 82H20L17 50Q12 34 18 26Z', i ? HEEL : shaded(HEEL, 0.25))}${line('M62 62Q74 64 80 72', '#ffc2d8', 5)}</g>`,
+    each(2, (i) =>
+      moved(
+        i * 20 - 8,
+        i * 22 - 8,
+        shape(
+          'M18 26Q24 20 32 28Q46 52 66 56Q90 60 90 74Q90 80 82 80H62Q48 78 38 62Q30 56 28 60L26 82H20L17 50Q12 34 18 26Z',
+          i ? HEEL : shaded(HEEL, 0.25),
+        ) + line('M62 62Q74 64 80 72', '#ffc2d8', 5),
+      ),
     ),
   );
 
@@ -324,21 +336,18 @@ const flowers = (x: number, y: number, r: number, i: number): string => peony(x,
 const ballroom = (): Picture =>
   scenery(
     box(0, 0, width, GROUND, 0, '#7f6fd0') +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 80 + 4, 0, 36, GROUND, 0, '#8c7cdc')) +
-      Array.from(
-        { length: 9 },
-        (_, i) => line(`M${40 + i * 80} 380V${470 + ((i * 53) % 90)}`, '#c9bcf8', 3) + dot(40 + i * 80, 476 + ((i * 53) % 90), 9, '#fff3c4'),
-      ).join('') +
+      each(9, (i) => box(i * 80 + 4, 0, 36, GROUND, 0, '#8c7cdc')) +
+      each(9, (i) => line(`M${40 + i * 80} 380V${470 + ((i * 53) % 90)}`, '#c9bcf8', 3) + dot(40 + i * 80, 476 + ((i * 53) % 90), 9, '#fff3c4')) +
       box(0, GROUND - 20, width, 24, 0, '#b8a8f4') +
       box(0, GROUND + 4, width, height, 0, '#d4b8ec') +
       shape(`M200 ${GROUND + 4}H520L640 1400H80Z`, '#f6dcf0') +
       line(`M200 ${GROUND + 4}L80 1400M520 ${GROUND + 4}L640 1400`, '#ffffff', 8) +
       // An arch of flowers, real ones on the camera's side.
-      Array.from({ length: 17 }, (_, i) => {
+      each(17, (i) => {
         const a = Math.PI * (i / 16);
         return flowers(360 - Math.cos(a) * 236, 740 - Math.sin(a) * 236, 34 + (i % 3) * 6, i);
-      }).join('') +
-      each([0, 1, 2, 3], (i) => flowers(124, 790 + i * 46, 34, i + 1) + flowers(596, 790 + i * 46, 34, i)) +
+      }) +
+      each(4, (i) => flowers(124, 790 + i * 46, 34, i + 1) + flowers(596, 790 + i * 46, 34, i)) +
       stood(ringLight(), 286, 1, -200),
   );
 
@@ -357,8 +366,8 @@ export const modernBrides: readonly Bride[] = [
     faces: { calm: 'smug', glad: 'kissing', cross: 'suspicious', last: 'crying' },
     things: [
       qipao(),
-      { caption: '头纱', shown: veil(), worn: worn(onHead(lace)), on: 'hair' },
-      { caption: '捧花', shown: bouquet(), worn: worn(inset(bouquet(), 172, 228, 76), fingers()), on: 'hand' },
+      { caption: '头纱', shown: veil(), worn: layered(onHead(lace)), on: 'hair' },
+      { caption: '捧花', shown: bouquet(), worn: layered(inset(bouquet(), 172, 228, 76), fingers()), on: 'hand' },
     ],
   },
   {
@@ -372,8 +381,8 @@ export const modernBrides: readonly Bride[] = [
     faces: { calm: 'calm', glad: 'happy', cross: 'shocked', last: 'crying' },
     things: [
       suit(),
-      { caption: '大红花', shown: chestFlower(), worn: worn(dot(130, 240, 30, '#ffd84a') + bigFlower(130, 240, 25)), on: 'body' },
-      { caption: '自行车', shown: bicycle().sized(100), worn: worn(inset(bicycle(), 14, 238)), on: 'hand' },
+      { caption: '大红花', shown: chestFlower(), worn: layered(dot(130, 240, 30, '#ffd84a') + bigFlower(130, 240, 25)), on: 'body' },
+      { caption: '自行车', shown: bicycle().sized(100), worn: layered(inset(bicycle(), 14, 238)), on: 'hand' },
     ],
   },
   {
@@ -394,15 +403,15 @@ export const modernBrides: readonly Bride[] = [
     faces: { calm: 'bored', glad: 'winking', cross: 'furious', last: 'crying' },
     things: [
       gown(),
-      { caption: '钻石皇冠', shown: diamondCrown(), worn: worn(onHead(tiara)), on: 'hair' },
-      { caption: '高跟鞋', shown: heels(), worn: worn(heel(109, -1), heel(151, 1)), on: 'body' },
+      { caption: '钻石皇冠', shown: diamondCrown(), worn: layered(onHead(tiara)), on: 'hair' },
+      { caption: '高跟鞋', shown: heels(), worn: layered(heel(109, -1), heel(151, 1)), on: 'body' },
     ],
   },
 ];
 
 /** What is left of two hours before the mirror. */
 export const smeared = (): Picture =>
-  worn(
+  layered(
     onHead(
       line('M284 440Q276 500 290 566M318 446Q322 510 308 590M450 446Q446 510 460 590M484 440Q494 500 480 566', '#3a3044', 13, 'opacity=".75"'),
       line('M420 524Q470 540 486 566', '#d9405f', 13, 'opacity=".7"'),

@@ -116,7 +116,7 @@ function level105({ id, name, brides, words, tray: [bar, paper, edge], guide, la
     'strip',
     at(-350, TRAY, { anchorX: 0, height: CELL.height }),
     component(Layout, { gapX: 2 }),
-    order.map((i) => items[i] as NodeDef),
+    order.map((i) => items[i]),
   );
   const tray = node('tray', {}, picture('di', field(716, 150, bar), at(0, TRAY)), strip);
   const title = picture('title', titleBoard(), at(0, 406), text('lable', '', 36, at(0, 3)));

@@ -2,6 +2,7 @@ import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { CHART, chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
@@ -22,9 +23,7 @@ const mist = (x: number, y: number, width: number) =>
   box(x, y, width, 22, 11, '#fff6dd', 'opacity=".8"') + box(x + 40, y + 16, width * 0.7, 18, 9, '#fff6dd', 'opacity=".6"');
 
 /** A painted scroll: blue peaks, green slopes, and a long way to go. */
-const landscape = drawing(
-  720,
-  1700,
+const landscape = scenery(
   box(0, 0, 720, 1700, 0, '#f0d59a') +
     dot(610, 300, 62, '#e8643c') +
     peak(70, 560, 240, 250) +

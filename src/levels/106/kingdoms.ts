@@ -1,7 +1,8 @@
-import { box, dot, drawing, each, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { forever } from '../../art/things/moving';
 import { at, type Picture } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
@@ -17,12 +18,15 @@ const hill = (x: number, foot: number, width: number, height: number, colour: st
     colour,
   );
 const pine = (x: number, foot: number, size: number) =>
-  `<g transform="translate(${x} ${foot}) scale(${size})">${line('M0 0Q-6 -30 4 -58', '#8a6a4a', 8)}${oval(-16, -40, 26, 9, '#5f9a7a')}${oval(18, -56, 28, 10, '#6aa886')}${oval(-4, -72, 24, 10, '#7ab894')}</g>`;
+  moved(
+    x,
+    foot,
+    line('M0 0Q-6 -30 4 -58', '#8a6a4a', 8) + oval(-16, -40, 26, 9, '#5f9a7a') + oval(18, -56, 28, 10, '#6aa886') + oval(-4, -72, 24, 10, '#7ab894'),
+    `scale(${size})`,
+  );
 
 /** The long river between blue hills and red cliffs, and below it the chest that the painting hangs over. */
-const gorge = drawing(
-  720,
-  1700,
+const gorge = scenery(
   box(0, 0, 720, 1700, 0, '#f6e7c4') +
     dot(600, 330, 56, '#f7b07a') +
     hill(120, 600, 420, 260, '#c3d8d2') +
@@ -99,7 +103,7 @@ const boat = picture(
           [84, 8],
           [102, 20],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 7, '#ffffff', 'stroke="#d8503f" stroke-width="3"'),
+        ([x, y]) => dot(x, y, 7, '#ffffff', 'stroke="#d8503f" stroke-width="3"'),
       ) +
       shape('M26 58Q28 30 58 30T92 58Z', '#e0b04a', 'stroke="#a87a2c" stroke-width="4"') +
       line('M42 38L40 56M58 34V56M74 38L77 56', '#a87a2c', 4) +

@@ -2,6 +2,7 @@ import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '..
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
@@ -24,9 +25,7 @@ const gardenRock = (x: number, y: number) =>
   line(`M${x + 20} ${y - 20}q16 -10 34 0M${x + 60} ${y - 116}q16 0 18 14`, '#6b8794', 5);
 
 /** Painted silk, with a branch in flower above and the garden below. */
-const silk = drawing(
-  720,
-  1700,
+const silk = scenery(
   box(0, 0, 720, 1700, 0, '#cfe6dc') +
     each(scattered(60, 3), (chance, i) => line(`M${(i * 97) % 720} ${200 + chance * 940}h${14 + chance * 20}`, '#bfdace', 3)) +
     line('M-10 300Q110 330 190 400T330 430M120 346Q170 300 240 312M210 414Q190 470 130 486', '#7a4a3c', 11) +

@@ -1,6 +1,7 @@
 import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { block, picture, text } from '../../art/nodes';
+import { scenery } from '../../art/places';
 import { confettiRain, forever, once } from '../../art/things/moving';
 import { garland } from '../../art/things/party';
 import { at, type NodeDef, type Picture } from '../../engine';
@@ -10,11 +11,9 @@ import { portraits } from './people/relatives';
 import { placed, talkative } from './sounds';
 
 /** The wall over the sideboard, ready for New Year's visitors. */
-const livingRoomWall = drawing(
-  720,
-  1700,
+const livingRoomWall = scenery(
   box(0, 0, 720, 1700, 0, '#ffe9bf') +
-    Array.from({ length: 9 }, (_, i) => box(i * 80, 0, 40, 1150, 0, '#fff0d0')).join('') +
+    each(9, (i) => box(i * 80, 0, 40, 1150, 0, '#fff0d0')) +
     inset(garland(), 0, 300) +
     box(0, 1138, 720, 562, 0, '#a85a34') +
     box(0, 1128, 720, 24, 0, '#cf8550') +

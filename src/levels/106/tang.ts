@@ -2,6 +2,7 @@ import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { lantern } from '../../art/things/party';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
@@ -18,11 +19,9 @@ const medallion = (x: number, y: number) =>
   );
 
 /** A hall of the palace, hung with brocade. */
-const hall = drawing(
-  720,
-  1700,
+const hall = scenery(
   box(0, 0, 720, 1700, 0, '#a3332f') +
-    [0, 1, 2, 3, 4, 5, 6, 7].flatMap((row) => [0, 1, 2, 3, 4].map((i) => medallion(i * 180 + (row % 2 ? 90 : 0), 280 + row * 120))).join('') +
+    each(8, (row) => each(5, (i) => medallion(i * 180 + (row % 2 ? 90 : 0), 280 + row * 120))) +
     shape('M-10 150H730V262Q690 250 660 218H60Q30 250 -10 262Z', '#2f6a78') +
     line('M-10 262Q30 250 60 218H660Q690 250 730 262', '#f0c04a', 9) +
     box(0, 200, 26, 950, 0, '#7a211f') +
@@ -53,7 +52,7 @@ const lychees = picture(
           [58, 28],
           [84, 22],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 17, '#d8404a') + dot(x - 5, y - 5, 5, '#f58a8a'),
+        ([x, y]) => dot(x, y, 17, '#d8404a') + dot(x - 5, y - 5, 5, '#f58a8a'),
       ) +
       inset(icon('leafy-green'), 76, -8, 40),
   ),

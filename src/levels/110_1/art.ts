@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, rows, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette } from '../../art/palette';
 import { person } from '../../art/people';
@@ -47,8 +47,8 @@ export const waves = (): Picture =>
   drawing(
     840,
     378,
-    shape(`M0 14${each(rows(0, 7, 1), () => 'q30 -20 60 0t60 0')}V378H0Z`, '#2f9fe0', 'opacity=".1"') +
-      line(`M0 14${each(rows(0, 7, 1), () => 'q30 -20 60 0t60 0')}`, '#ffffff', 7, 'opacity=".85"'),
+    shape(`M0 14${'q30 -20 60 0t60 0'.repeat(7)}V378H0Z`, '#2f9fe0', 'opacity=".1"') +
+      line(`M0 14${'q30 -20 60 0t60 0'.repeat(7)}`, '#ffffff', 7, 'opacity=".85"'),
   );
 
 export const girl = person({ woman: true, hair: 'bun', clothes: 'swimsuit', colour: '#ff7a4f', second: '#ffe05c', extras: ['redCheeks'] });
@@ -73,7 +73,7 @@ export const locker = (): Picture =>
     210,
     232,
     box(0, 0, 210, 232, 12, '#c95f28') +
-      each([0, 1], (i) => each([0, 1], (k) => box(10 + i * 97, 10 + k * 108, 93, 102, 6, '#5f3a34'))) +
+      each(2, (i) => each(2, (k) => box(10 + i * 97, 10 + k * 108, 93, 102, 6, '#5f3a34'))) +
       box(10, 104, 93, 8, 0, lighter(metal, 0.2)) +
       box(107, 104, 93, 8, 0, lighter(metal, 0.2)),
   );
@@ -112,14 +112,19 @@ export const emptyBall = (): Picture =>
       line('M46 18L30 10M84 18L100 10M92 30L116 34M38 30L14 34M65 38V44', '#9aa3c0', 4),
   );
 
-export const bubble = (size = 40): Picture =>
+export const airBubble = (size = 40): Picture =>
   drawing(100, 100, dot(50, 50, 46, '#ffffff', 'opacity=".35"') + dot(50, 50, 36, '#d5f3ff', 'opacity=".6"') + dot(36, 34, 9, '#ffffff')).sized(size);
 
 /** A glove full of air looks as if somebody waved. */
 export const wavingGlove = (): Picture => {
   const rubber = '#b45cf0';
   const finger = (x: number, y: number, turn: number, length: number) =>
-    `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-14, -length, 28, length + 20, 14, rubber)}${line(`M-5 ${12 - length}V${-length / 2}`, lighter(rubber, 0.5), 5)}</g>`;
+    moved(
+      x,
+      y,
+      box(-14, -length, 28, length + 20, 14, rubber) + line(`M-5 ${12 - length}V${-length / 2}`, lighter(rubber, 0.5), 5),
+      `rotate(${turn})`,
+    );
   return drawing(
     170,
     190,

@@ -80,15 +80,15 @@ const medal = node(
   outlined('words', '憋气冠军，憋饿了', 50, at(0, -120)),
 );
 const outline = [
-  [-70, 0],
-  [-100, 90],
-  [-110, 300],
-  [-50, 374],
-  [50, 374],
-  [110, 300],
-  [100, 90],
-  [70, 0],
-].map(([x, y]) => ({ x: x as number, y: y as number }));
+  { x: -70, y: 0 },
+  { x: -100, y: 90 },
+  { x: -110, y: 300 },
+  { x: -50, y: 374 },
+  { x: 50, y: 374 },
+  { x: 110, y: 300 },
+  { x: 100, y: 90 },
+  { x: 70, y: 0 },
+];
 const people = node(
   'people',
   at(0, -352),
@@ -122,7 +122,7 @@ const overnode = [
     'over6',
     hidden,
     picture('full', icon('baby-bottle', 110), near(46, -28)),
-    picture('empty', art.bubble(110), near(60, 20), text('burp', '嗝～', 40, { color: 0x2a6f9a })),
+    picture('empty', art.airBubble(110), near(60, 20), text('burp', '嗝～', 40, { color: 0x2a6f9a })),
   ),
   picture('over7', art.wavingGlove(), at(108, 62, hidden), forever(0.5, { angle: [-12, 12, -12] })),
 ];
@@ -130,7 +130,7 @@ const overnode = [
 const qipao_ani = node(
   'qipao_ani',
   { x: -46, y: -96, active: false },
-  component(Particles, { pictures: [art.bubble()], count: 40, interval: 0.12, lifetime: 0.9, speed: 170, spread: 40, gravity: 0, size: 30 }),
+  component(Particles, { pictures: [art.airBubble()], count: 40, interval: 0.12, lifetime: 0.9, speed: 170, spread: 40, gravity: 0, size: 30 }),
 );
 
 const fail_1 = node('fail_1', { active: false }, picture('sock', icon('socks', 120), near(86, -40)), picture('qi', art.stench(), near(40, 10)));

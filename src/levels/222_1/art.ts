@@ -1,4 +1,5 @@
 import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
@@ -11,7 +12,6 @@ const across = (x: number): number => width / 2 + x;
 /** A rectangle by its left, top, right and bottom, in the units of the level. */
 const area = (left: number, top: number, right: number, bottom: number, radius: number, fill: string, more = '') =>
   box(across(left), down(top), right - left, top - bottom, radius, fill, more);
-const rows = (count: number): number[] => Array.from({ length: count }, (_, i) => i);
 
 /** Where the road lies, in the units of the level: between the two kerbs. */
 export const ROAD = { top: -102, bottom: -266 } as const;
@@ -34,7 +34,7 @@ const nursery = () =>
   dot(across(PIVOT.x), down(PIVOT.y), 10, '#ffb938') +
   area(-372, 122, -212, -40, 0, '#ffe08a') +
   area(-372, 130, -206, 112, 6, '#ff7f6b') +
-  each(rows(6), (i) => area(-368 + i * 27, 150, -354 + i * 27, 128, 5, ['#5fb8f0', '#7ed06a', '#ff9fc0'][i % 3] as string)) +
+  each(6, (i) => area(-368 + i * 27, 150, -354 + i * 27, 128, 5, ['#5fb8f0', '#7ed06a', '#ff9fc0'][i % 3] as string)) +
   pane(-326, 18, 44, 44) +
   area(-276, 40, -226, -40, 24, '#5fb8a8') +
   dot(across(-236), down(-6), 4, '#ffffff');
@@ -52,7 +52,7 @@ const flats = () =>
   area(-198, 132, 56, -40, 0, '#fff1dc') +
   area(-204, 158, 62, 112, 8, '#3f8fb8') +
   each(
-    rows(8),
+    8,
     (i) =>
       area(-198 + i * 32, 112, -166 + i * 32, 84, 0, i % 2 ? '#ffffff' : '#ff8a5c') +
       dot(across(-182 + i * 32), down(84), 16, i % 2 ? '#ffffff' : '#ff8a5c'),
@@ -66,14 +66,14 @@ const flats = () =>
 const footbridge = () => {
   const at = (x: number, y: number) => `${across(x - 36)} ${down(y)}`;
   const rail = (x: number, y: number) =>
-    line(`M${at(x, y + 44)}L${at(x + 220, y + 44 - 132)}${each(rows(10), (i) => `M${at(x + i * 22, y - i * 13.2)}v-44`)}`, '#e9f3f5', 5);
+    line(`M${at(x, y + 44)}L${at(x + 220, y + 44 - 132)}${each(10, (i) => `M${at(x + i * 22, y - i * 13.2)}v-44`)}`, '#e9f3f5', 5);
   return (
     area(170, 150, 190, -44, 0, '#8fa9b5') +
     area(226, 130, 244, -44, 0, '#7f99a6') +
     // Stairs.
     shape(`M${at(196, 176)}L${at(262, 176)}L${at(186, -40)}L${at(112, -40)}Z`, '#a9c3cc') +
     line(
-      each(rows(12), (i) => `M${at(196 - i * 7, 176 - i * 18)}L${at(260 - i * 6.4, 176 - i * 18)}`),
+      each(12, (i) => `M${at(196 - i * 7, 176 - i * 18)}L${at(260 - i * 6.4, 176 - i * 18)}`),
       '#7f99a6',
       4,
     ) +
@@ -87,7 +87,7 @@ const footbridge = () => {
 const pavement = (top: number, bottom: number, slant: number) =>
   area(-360, top, 360, bottom, 0, '#f0dcc4') +
   line(
-    each(rows(12), (i) => `M${across(-380 + i * 74)} ${down(top)}l${slant} ${top - bottom}`),
+    each(12, (i) => `M${across(-380 + i * 74)} ${down(top)}l${slant} ${top - bottom}`),
     '#dfc6aa',
     4,
   );
@@ -106,7 +106,7 @@ export const town = (): Picture =>
       pavement(-38, ROAD.top, 50) +
       area(-360, ROAD.top + 8, 360, ROAD.top - 6, 0, '#b9a08c') +
       area(-360, ROAD.top - 6, 360, ROAD.bottom, 0, '#66708c') +
-      each(rows(7), (i) => area(-350 + i * 108, -178, -290 + i * 108, -186, 4, '#f7f3e4')) +
+      each(7, (i) => area(-350 + i * 108, -178, -290 + i * 108, -186, 4, '#f7f3e4')) +
       pavement(ROAD.bottom, -850, 380) +
       line(
         each([-350, -480, -640], (y) => `M0 ${down(y)}H${width}`),
@@ -121,14 +121,14 @@ export const zebra = (): Picture =>
   drawing(
     520,
     150,
-    each(rows(5), (i) => shape(`M${i * 50} ${8 + i * 29}h240l28 17h-240Z`, '#ffffff')),
+    each(5, (i) => shape(`M${i * 50} ${8 + i * 29}h240l28 17h-240Z`, '#ffffff')),
   );
 
 export const sun = (): Picture =>
   drawing(
     150,
     150,
-    each(rows(10), (i) => `<path d="M66 22L75 2L84 22Z" fill="#ffb938" transform="rotate(${i * 36} 75 75)"/>`) +
+    each(10, (i) => `<path d="M66 22L75 2L84 22Z" fill="#ffb938" transform="rotate(${i * 36} 75 75)"/>`) +
       dot(75, 75, 50, '#ffd23e') +
       dot(56, 70, 6, palette.text) +
       dot(94, 70, 6, palette.text) +
@@ -177,7 +177,7 @@ export const screen = (): Picture =>
       box(206, 140, 12, 32, 0, '#5f6a85') +
       box(0, 0, 252, 152, 14, '#2b3050') +
       box(7, 7, 238, 138, 9, '#3a2f6b') +
-      each(rows(8), (i) => box(15 + (i % 4) * 57, 49 + Math.floor(i / 4) * 47, 51, 41, 7, '#574a94')),
+      each(8, (i) => box(15 + (i % 4) * 57, 49 + Math.floor(i / 4) * 47, 51, 41, 7, '#574a94')),
   );
 
 // --- the cars --------------------------------------------------------------------------------------------------------
@@ -211,7 +211,7 @@ export const face = (mood: Mood): Picture => small(granny.head(mood));
 export const sootyFace = (mood: Mood): Picture => small(sooty.head(mood));
 export const mouth = (): Picture => small(granny.mouth());
 /** Without a head. */
-export const trunk = (pose: PoseName): Picture => small(drawing(260, 380, inset(granny.body(pose), 0, 0) + inset(granny.arms(pose), 0, 0)));
+export const trunk = (pose: PoseName): Picture => small(layered(granny.body(pose), granny.arms(pose)));
 export const whole = (mood: Mood, pose: PoseName): Picture => small(granny.whole(mood, pose));
 
 const GREEN = '#5fc24f';
@@ -222,26 +222,24 @@ const spikes = (d: readonly (readonly [number, number, number])[]) =>
 export const dinosaur = (mood: Mood, pose: PoseName): Picture => {
   const within = granny.with({ clothes: 'tracksuit', colour: GREEN, second: GREEN, hair: 'bald', hat: 'hood', hatColour: GREEN });
   return small(
-    drawing(
-      260,
-      380,
-      shape('M150 300Q230 330 250 250Q262 350 200 364Q160 368 140 346Z', shaded(GREEN, 0.12)) +
-        spikes([
-          [206, 318, 40],
-          [236, 290, 70],
-        ]) +
-        inset(within.whole(mood, pose), 0, 0) +
-        spikes([
-          [130, 78, 0],
-          [94, 90, -30],
-          [166, 90, 30],
-        ]) +
-        dot(104, 98, 8, '#ffffff') +
-        dot(156, 98, 8, '#ffffff') +
-        dot(105, 99, 4, palette.text) +
-        dot(155, 99, 4, palette.text) +
-        shape('M104 117l6 11l6 -11ZM124 114l6 11l6 -11ZM144 117l6 11l6 -11Z', '#ffffff') +
-        oval(130, 304, 20, 24, lighter(GREEN, 0.45)),
+    layered(
+      shape('M150 300Q230 330 250 250Q262 350 200 364Q160 368 140 346Z', shaded(GREEN, 0.12)),
+      spikes([
+        [206, 318, 40],
+        [236, 290, 70],
+      ]),
+      within.whole(mood, pose),
+      spikes([
+        [130, 78, 0],
+        [94, 90, -30],
+        [166, 90, 30],
+      ]),
+      dot(104, 98, 8, '#ffffff'),
+      dot(156, 98, 8, '#ffffff'),
+      dot(105, 99, 4, palette.text),
+      dot(155, 99, 4, palette.text),
+      shape('M104 117l6 11l6 -11ZM124 114l6 11l6 -11ZM144 117l6 11l6 -11Z', '#ffffff'),
+      oval(130, 304, 20, 24, lighter(GREEN, 0.45)),
     ),
   );
 };
@@ -426,7 +424,7 @@ export const ONION = granny.handAt(proud, 'right');
 
 const tilted = (shown: Picture): Picture => {
   const size = shown.height * 0.86;
-  return drawing(size, size, `<g transform="translate(${size / 2} ${size / 2}) rotate(42)">${inset(shown, -shown.width / 2, -shown.height / 2)}</g>`);
+  return drawing(size, size, moved(size / 2, size / 2, inset(shown, -shown.width / 2, -shown.height / 2), 'rotate(42)'));
 };
 const littleSwing = (): Picture => drawing(80, 70, line('M14 4L20 52M66 4L60 52', '#ffb46b', 7) + box(4, 50, 72, 15, 7, '#8fdcf5'));
 

@@ -104,12 +104,13 @@ const oldGrannyNode = node(
   [0, 1, 2, 3, 4, 5, 6, 7].map((i) => granny(i)),
 );
 const area = (name: string, place: Place, wide: number, high: number) => {
+  const [x, y] = [wide / 2, high / 2];
   const points = [
-    [-1, -1],
-    [-1, 1],
-    [1, 1],
-    [1, -1],
-  ].map(([x, y]) => ({ x: ((x as number) * wide) / 2, y: ((y as number) * high) / 2 }));
+    { x: -x, y: -y },
+    { x: -x, y },
+    { x, y },
+    { x, y: -y },
+  ];
   const outline = component(Polygon, { points });
   return { outline, def: node(name, { ...place, width: wide, height: high }, outline) };
 };
@@ -241,16 +242,18 @@ const swing = picture('swing', art.ridden(), { ...art.PIVOT, anchorY: 1, opacity
 const scores = node(
   'scores',
   at(0, 148, hidden),
-  [
-    [icon('girl', 62), '10'],
-    [icon('boy', 62), '10'],
-    [icon('baby', 62), '9.9'],
-  ].map(([child, score], i) =>
+  (
+    [
+      [icon('girl', 62), '10'],
+      [icon('boy', 62), '10'],
+      [icon('baby', 62), '9.9'],
+    ] as const
+  ).map(([child, score], i) =>
     picture(
       `judge${i}`,
-      child as Picture,
+      child,
       at(-330 + i * 58, 14),
-      picture('board', art.plate(50, 32, '#ffffff', '#4a2b14'), at(0, -30), text('score', score as string, 24)),
+      picture('board', art.plate(50, 32, '#ffffff', '#4a2b14'), at(0, -30), text('score', score, 24)),
     ),
   ),
 );

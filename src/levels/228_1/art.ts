@@ -1,7 +1,8 @@
-import { box, dot, drawing, each, inset, line, oval, rows, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { bubble } from '../../art/shapes';
 import { bush, streetLamp } from '../../art/things/city';
@@ -74,9 +75,7 @@ const hall = '#23707a';
 /** The wall behind the stage: paper with staves on it. */
 export const backdrop = (): Picture => {
   const chances = scattered(60, 5);
-  return drawing(
-    720,
-    1700,
+  return scenery(
     box(0, 0, 720, 1700, 0, hall) +
       each(rows(60, 1700, 170), (y) =>
         line(
@@ -85,11 +84,11 @@ export const backdrop = (): Picture => {
           4,
         ),
       ) +
-      Array.from({ length: 30 }, (_, i) => {
+      each(30, (i) => {
         const x = 40 + ((i % 3) + (chances[i] ?? 0)) * 220;
         const y = 60 + Math.floor(i / 3) * 170 + Math.round((chances[i + 30] ?? 0) * 4) * 16;
         return line(`M${x + 10} ${y}V${y - 52}`, '#3f949a', 5) + oval(x, y, 13, 10, '#3f949a', `transform="rotate(-20 ${x} ${y})"`);
-      }).join(''),
+      }),
   );
 };
 
@@ -185,7 +184,7 @@ export const remote = (): Picture =>
 const hills = (y: number, colour: string, step: number) =>
   shape(`M0 ${y}${each(rows(0, 720, step), () => `q${step / 2} -${step / 2.6} ${step} 0`)}V540H0Z`, colour);
 const cloud = (x: number, y: number, k: number, fill = '#ffffff') =>
-  `<g transform="translate(${x} ${y}) scale(${k})">${dot(-44, 4, 26, fill)}${dot(-8, -14, 36, fill)}${dot(34, -2, 29, fill)}${box(-72, 2, 138, 30, 15, fill)}</g>`;
+  moved(x, y, dot(-44, 4, 26, fill) + dot(-8, -14, 36, fill) + dot(34, -2, 29, fill) + box(-72, 2, 138, 30, 15, fill), `scale(${k})`);
 const reeds = (x: number, y: number) =>
   line(
     `M${x} ${y}Q${x - 4} ${y - 60} ${x - 12} ${y - 92}M${x + 12} ${y}V${y - 112}M${x + 24} ${y}Q${x + 28} ${y - 50} ${x + 38} ${y - 78}`,

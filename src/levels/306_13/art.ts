@@ -4,7 +4,7 @@ import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
-import { GROUND, hung, room, stood } from '../../art/places';
+import { GROUND, hung, room, scenery, stood } from '../../art/places';
 import { drawers } from '../../art/things/cupboards';
 import { frontDoor, stairs } from '../../art/things/doors';
 import { rope as coil, flashlight } from '../../art/things/household';
@@ -43,31 +43,30 @@ const slice = drawing(130, 130, inset(icon('watermelon', 84), 14, 0));
 /** All round a mouth that has been in a melon. */
 const smeared = (figure: Picture): Picture =>
   layered(
-    inset(figure, 0, 0) +
-      oval(130, 186, 32, 15, juice, 'opacity=".55"') +
-      shape('M140 194Q166 196 170 176Q178 202 156 208Q142 208 140 194Z', rind) +
-      line('M146 195Q162 195 167 182', '#f6fbe8', 4) +
-      each(
-        [
-          [104, 178],
-          [112, 200],
-          [134, 204],
-          [158, 170],
-        ],
-        ([x = 0, y = 0]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`),
-      ),
+    figure,
+    oval(130, 186, 32, 15, juice, 'opacity=".55"'),
+    shape('M140 194Q166 196 170 176Q178 202 156 208Q142 208 140 194Z', rind),
+    line('M146 195Q162 195 167 182', '#f6fbe8', 4),
+    each(
+      [
+        [104, 178],
+        [112, 200],
+        [134, 204],
+        [158, 170],
+      ],
+      ([x, y]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`),
+    ),
   );
 
-export const back = (): Picture =>
-  layered(inset(thief.whole('calm', 'back'), 0, 0) + oval(130, 148, 62, 66, hood) + line('M130 60V196', shaded(hood, 0.3), 4));
+export const back = (): Picture => layered(thief.whole('calm', 'back'), oval(130, 148, 62, 66, hood), line('M130 60V196', shaded(hood, 0.3), 4));
 export const turned = (): Picture => smeared(thief.whole('furious', holdingUp, slice));
 
 const wigLook = { hair: 'parted', rearHair: 'longWavy', hairColour: '#f0b83a' } as const;
-/** It has slipped. */
+/** In a wig that has slipped. */
 const wigged = (mood: Mood): Picture => {
   const wig = lady.with(wigLook);
   const tilted = (part: Picture | null) => (part ? `<g transform="rotate(-9 130 120)">${inset(part, 0, 0)}</g>` : '');
-  return layered(tilted(wig.behind('hair', 'offering')) + inset(lady.whole(mood, 'offering'), 0, 0) + tilted(wig.piece('hair', 'offering')));
+  return layered(tilted(wig.behind('hair', 'offering')), lady.whole(mood, 'offering'), tilted(wig.piece('hair', 'offering')));
 };
 export const visitors = [plumber.whole('shy', 'offering'), wigged('shy')] as const;
 export const unmasked = [
@@ -168,9 +167,7 @@ export const crimeScene = (): Picture => landing(true, []);
 
 /** Black with a round hole: what a peephole shows. */
 export const lens = (): Picture =>
-  drawing(
-    720,
-    1700,
+  scenery(
     `<path fill-rule="evenodd" fill="#171019" d="M0 0H720V1700H0ZM360 416A344 344 0 1 0 360 1104A344 344 0 1 0 360 416Z"/><circle cx="360" cy="760" r="344" fill="none" stroke="#8a6a3a" stroke-width="14"/><path d="M150 560Q210 470 320 450" fill="none" stroke="#fff" stroke-width="12" stroke-linecap="round" opacity=".35"/>`,
   );
 
@@ -187,7 +184,7 @@ export const knife = (): Picture =>
   );
 
 const sole = (x: number, y: number, turn: number) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, -18, 13, 21, juice)}${oval(0, 20, 10, 11, juice)}${line('M-7 -24H7M-8 -14H8', darker(juice, 0.2), 3)}</g>`;
+  moved(x, y, oval(0, -18, 13, 21, juice) + oval(0, 20, 10, 11, juice) + line('M-7 -24H7M-8 -14H8', darker(juice, 0.2), 3), `rotate(${turn})`);
 export const footprints = (): Picture => drawing(110, 150, sole(32, 112, 8) + sole(76, 78, 4) + sole(38, 38, 8));
 
 /** Long, yellow, and not for the dishes. */
@@ -273,14 +270,14 @@ export const torch = (): Picture => flashlight(84);
 
 /** What lay under the sheet. */
 const melon = (): Picture => {
-  const stripes = [70, 130, 190, 250, 310].map((x, i) =>
+  const stripes = each([70, 130, 190, 250, 310], (x, i) =>
     line(`M${x} ${[70, 40, 30, 40, 72][i]}Q${x + (x - 190) * 0.3} 120 ${x} ${[196, 222, 230, 222, 194][i]}`, darker(rind, 0.28), 15),
   );
   return drawing(
     380,
     250,
     oval(190, 130, 180, 106, rind) +
-      stripes.join('') +
+      stripes +
       shape('M230 22Q244 60 276 62Q270 96 304 104Q298 140 334 146Q372 110 352 78Q318 34 230 22Z', '#f6fbe8') +
       shape('M244 30Q258 66 288 68Q284 100 316 108Q312 134 338 138Q360 108 342 82Q310 44 244 30Z', flesh) +
       moved(274, 50, seeds(6, 4, 60, 60)) +
@@ -288,8 +285,7 @@ const melon = (): Picture => {
   );
 };
 export const ending = (): Picture => {
-  const tape = (y: number) =>
-    box(0, y, 720, 34, 0, '#ffd23e') + Array.from({ length: 13 }, (_, i) => shape(`M${i * 60} ${y}h24l-16 34h-24Z`, '#2b2633')).join('');
+  const tape = (y: number) => box(0, y, 720, 34, 0, '#ffd23e') + each(13, (i) => shape(`M${i * 60} ${y}h24l-16 34h-24Z`, '#2b2633'));
   return landing(false, [mirrored(690, stood(melon(), 0, 1, -215)), tape(GROUND + 170)]);
 };
 export const arrested = (): Picture => smeared(thief.whole('crying', 'holding'));

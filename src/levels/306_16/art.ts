@@ -30,13 +30,13 @@ const sconce = drawing(
     shape('M10 70H50L40 86H20Z', BRASS) +
     line('M30 86V104', BRASS, 8),
 );
-const damask = Array.from({ length: 54 }, (_, i) => {
+const damask = each(54, (i) => {
   const [x, y] = [40 + (i % 6) * 128, 60 + Math.floor(i / 6) * 96];
   return shape(
     `M${x} ${y}q16 14 0 34q-16 -20 0 -34ZM${x - 20} ${y + 16}q18 0 18 16q-18 0 -18 -16ZM${x + 20} ${y + 16}q-18 0 -18 16q18 0 18 -16Z`,
     lighter(WINE, 0.14),
   );
-}).join('');
+});
 
 export const hall = (): Picture =>
   room({
@@ -81,7 +81,7 @@ export const door = (): Picture =>
       dot(266, 326, 4, '#1a0c12'),
   );
 
-/** Somebody has two eyes for it. */
+/** Open: two eyes look out of the dark. */
 export const open = (): Picture =>
   drawing(
     320,
@@ -98,17 +98,12 @@ export const open = (): Picture =>
 
 export const surface =
   box(0, 0, width, height, 0, '#451d26') +
-  line(
-    each([0, 1, 2, 3, 4], (i) => `M${i * 180} 0V${height}`) +
-      Array.from({ length: 14 }, (_, i) => `M${30 + ((i * 97) % 660)} ${i * 120}q12 60 0 120`).join(''),
-    '#2f121a',
-    6,
-  ) +
+  line(each(5, (i) => `M${i * 180} 0V${height}`) + each(14, (i) => `M${30 + ((i * 97) % 660)} ${i * 120}q12 60 0 120`), '#2f121a', 6) +
   box(0, 722, width, 44, 0, '#24131a') +
   each([18, 702], (x) => dot(x, 744, 8, BRASS));
 
 /** A chest to hide behind. */
-export const shelf = (): Picture =>
+export const shelves = (): Picture =>
   drawing(
     width,
     520,
@@ -156,7 +151,7 @@ export const porch = (): Picture =>
       oval(440, 640, 420, 360, 'url(#lamp)'),
   );
 
-/** Nobody sits on it. */
+/** An empty swing. */
 export const swing = (): Picture => drawing(110, 260, line('M16 0V236M94 0V236', '#c9a86a', 5) + box(2, 230, 106, 16, 5, '#8a4a34'));
 
 const chances = scattered(120, 7);
@@ -166,10 +161,10 @@ export const rain = (): Picture =>
     SCENE.width,
     SCENE.height * 2,
     line(
-      Array.from({ length: 60 }, (_, i) => {
+      each(60, (i) => {
         const [x, y] = [(chances[2 * i] as number) * SCENE.width, (chances[2 * i + 1] as number) * SCENE.height];
         return `M${x} ${y}l-8 34M${x} ${y + SCENE.height}l-8 34`;
-      }).join(''),
+      }),
       '#9fc0dc',
       4,
       'opacity=".45"',
@@ -228,7 +223,7 @@ export const dollsArms = (): Picture =>
   layered(`<g transform="rotate(28 212 300)">${inset(icon('scissors', 70), 180, 276)}</g>`, doll.arms(pose), gauze);
 
 /** Tall, thin, and not hers. */
-export const shadow = (): Picture =>
+export const phantom = (): Picture =>
   drawing(
     170,
     420,
@@ -300,7 +295,12 @@ const crone = person({
 const wig = onHead(
   `<g transform="rotate(-17 384 260) translate(-44 -64)">${hairOf('curls', '#d9d6de')}</g>` +
     line('M196 250Q168 270 168 304', '#8a6a3a', 6) +
-    `<g transform="translate(20 -30) rotate(12 146 366)">${box(112, 330, 76, 60, 8, '#fff6d8', 'stroke="#8a6a3a" stroke-width="5"')}${line('M128 350H172M128 370H158', '#d8404a', 7)}</g>`,
+    moved(
+      20,
+      -30,
+      box(112, 330, 76, 60, 8, '#fff6d8', 'stroke="#8a6a3a" stroke-width="5"') + line('M128 350H172M128 370H158', '#d8404a', 7),
+      'rotate(12 146 366)',
+    ),
 );
 const nose = onHead(shape('M362 410Q326 500 286 516Q346 556 410 506Q420 460 406 410Z', '#a3b874') + dot(326, 506, 11, '#6f7f3c'));
 export const apple = (): Picture =>
@@ -330,7 +330,7 @@ export const cronesArms = (): Picture =>
 // --- frights ---------------------------------------------------------------------------------------------------------
 
 const sheared = kid.with({ hair: 'bald' });
-/** What is left is a matter of taste. */
+/** All the hair that the scissors have left. */
 const tufts = onHead(
   shape(
     'M196 250Q210 150 300 140L290 226L262 200L250 256L226 226L216 280ZM500 150Q570 200 574 290L548 262L536 300L520 240L500 270ZM370 140L384 70L402 140Z',

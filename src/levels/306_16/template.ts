@@ -23,7 +23,7 @@ const female = node(
   'female',
   near,
   lurking(),
-  layer('shadow', art.shadow().sized(116), [28, 206], forever(4, { x: [0, 8, 0], opacity: [255, 190, 255] })),
+  layer('shadow', art.phantom().sized(116), [28, 206], forever(4, { x: [0, 8, 0], opacity: [255, 190, 255] })),
   layer('body', art.dollsBody()),
   faces(art.dollsFaces()),
   speaks(art.dollsMouth()),
@@ -94,7 +94,7 @@ const { nodes, props } = doorstep(
       [
         [closeUp(lady, 98, 166, 48), ''],
         [closeUp(lady, 36, 176, 58), ''],
-        [art.shadow(), ''],
+        [art.phantom(), ''],
         [closeUp(lady, 212, 306, 62), ''],
         [closeUp(lady, 130, 358, 74), ''],
       ],
@@ -111,7 +111,7 @@ const { nodes, props } = doorstep(
         [art.mallet(), ''],
       ],
     ],
-    shelf: art.shelf(),
+    shelf: art.shelves(),
     hero: { scared: art.hero('scared'), doubtful: art.hero('suspicious'), shocked: art.hero('shocked'), firm: art.hero('smug') },
     frights: [
       leap(

@@ -91,7 +91,7 @@ export const door = (): Picture =>
       dot(155, 163, 11, '#12191c') +
       dot(151, 159, 4, '#fff') +
       box(226, 176, 42, 136, 12, '#1d2629') +
-      [0, 1, 2, 3].flatMap((row) => [0, 1, 2].map((i) => dot(237 + i * 10, 192 + row * 13, 3.4, LED))).join('') +
+      each(4, (row) => each(3, (i) => dot(237 + i * 10, 192 + row * 13, 3.4, LED))) +
       box(214, 262, 46, 13, 6, CHROME) +
       dot(247, 294, 7, 'none', `stroke="${LED}" stroke-width="3"`),
   );
@@ -119,10 +119,10 @@ export const open = (): Picture =>
 export const surface =
   box(0, 0, width, height, 0, STEEL) +
   box(26, 40, width - 52, 1180, 26, 'none', `stroke="${darker(STEEL, 0.16)}" stroke-width="8"`) +
-  [60, 660].flatMap((x) => [420, 1070].map((y) => dot(x, y, 13, darker(STEEL, 0.2)) + line(`M${x - 6} ${y}H${x + 6}`, CHROME, 4))).join('');
+  each([60, 660], (x) => each([420, 1070], (y) => dot(x, y, 13, darker(STEEL, 0.2)) + line(`M${x - 6} ${y}H${x + 6}`, CHROME, 4)));
 
 /** For shoes, and for whatever comes by parcel. */
-export const shelf = (): Picture =>
+export const shelves = (): Picture =>
   drawing(
     width,
     520,
@@ -323,7 +323,11 @@ export const maleCrazy = (): Picture => layered(wild.head('furious'), lowered, m
 export const tabletop = (): Picture =>
   scenery(
     box(0, 0, width, height, 0, '#4c6268') +
-      line(Array.from({ length: 18 }, (_, i) => `M0 ${i * 100}H${width}`).join(''), '#44585e', 6) +
+      line(
+        each(18, (i) => `M0 ${i * 100}H${width}`),
+        '#44585e',
+        6,
+      ) +
       `<g transform="rotate(-8 180 560)">${box(-60, 420, 250, 330, 12, '#ffe9b8')}${box(-60, 420, 250, 40, 12, '#ffd27a')}</g>` +
       inset(icon('steaming-bowl', 190), 530, 420) +
       inset(icon('chopsticks', 130), 590, 590) +
@@ -357,7 +361,7 @@ export const nightVision = (): Picture =>
       shape(`M230 900H490L720 1400V1700H0V1400Z`, '#23693f') +
       line('M230 900L0 1400M490 900L720 1400M180 1010H540M110 1160H610', '#0f3a24', 5) +
       shape('M60 420L150 560V1010L60 1180ZM660 420L570 560V1010L660 1180Z', '#12482c') +
-      `<path d="${Array.from({ length: 106 }, (_, i) => `M0 ${i * 16}H720`).join('')}" stroke="#06180e" stroke-width="4" opacity=".35"/>`,
+      `<path d="${each(106, (i) => `M0 ${i * 16}H720`)}" stroke="#06180e" stroke-width="4" opacity=".35"/>`,
   );
 export const lamp = (): Picture => drawing(28, 28, dot(14, 14, 13, '#ff4a3c'));
 export const sneakers = (): readonly Picture[] => [
@@ -384,9 +388,7 @@ export const interference = (): Picture =>
   drawing(
     120,
     height,
-    Array.from({ length: 170 }, (_, i) =>
-      box((i * 37) % 60, i * 10, 30 + ((i * 53) % 60), 6, 0, i % 3 ? '#ffffff' : '#12191c', 'opacity=".75"'),
-    ).join(''),
+    each(170, (i) => box((i * 37) % 60, i * 10, 30 + ((i * 53) % 60), 6, 0, i % 3 ? '#ffffff' : '#12191c', 'opacity=".75"')),
   );
 
 // --- who they really are ---------------------------------------------------------------------------------------------
@@ -417,7 +419,7 @@ export const eggs = (): Picture =>
   drawing(
     170,
     110,
-    each([0, 1, 2, 3], (i) => oval(32 + i * 35, 44, 18, 24, i % 2 ? '#ffe2c4' : '#f6cfa8')) +
+    each(4, (i) => oval(32 + i * 35, 44, 18, 24, i % 2 ? '#ffe2c4' : '#f6cfa8')) +
       shape('M2 50H168L156 106H14Z', '#8fa8c4') +
       line('M32 56V100M67 56V100M102 56V100M137 56V100', '#6f8aa8', 5),
   );

@@ -155,7 +155,7 @@ const { nodes, props } = doorstep(
         [closeUp(art.maleCrazy(), 130, 192, 66), '尖牙'],
       ],
     ],
-    shelf: art.shelf(),
+    shelf: art.shelves(),
     hero: {
       scared: art.hero('scared'),
       doubtful: art.hero('suspicious'),

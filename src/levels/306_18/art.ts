@@ -24,7 +24,7 @@ export const bedroom = (): Picture =>
 // --- one woman, four times ----------------------------------------------------------------------------------------------
 
 export const old = grandmother.with({ clothes: 'padded', colour: '#7a5a8a', second: '#4a4458' });
-/** Somewhere between the two. */
+/** The same woman between old and middle-aged. */
 export const greying = old.with({ hairColour: '#94827a', colour: '#a0527e', extras: ['glasses'] });
 export const mature = person({
   woman: true,

@@ -1,4 +1,4 @@
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
@@ -61,7 +61,7 @@ export const tents = (): Picture => {
   const stripe = ['#ff7f9f', '#5fc0e8', '#ffc23e'];
   const tent = (inside: string, i: number): string => {
     const colour = stripe[i] as string;
-    const flaps = [0, 1].map((side) => {
+    const flaps = each(2, (side) => {
       const x = side ? 240 : 0;
       const way = side ? -1 : 1;
       return (
@@ -76,12 +76,12 @@ export const tents = (): Picture => {
     const roof =
       shape('M-4 40L120 -62L244 40Z', colour) +
       shape('M60 -13L120 -62L180 -13L150 40H90Z', '#fffaf0', 'opacity=".8"') +
-      each([0, 1, 2, 3, 4, 5], (k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour));
-    return `<g transform="translate(${i * 240} ${top})">${inside}${flaps.join('')}${roof}</g>`;
+      each(6, (k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour));
+    return moved(i * 240, top, inside + flaps + roof);
   };
   return scenery(
     box(0, 0, width, height, 0, '#ffe6f0') +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 80, 0, 40, GROUND, 0, '#fff3f8')) +
+      each(9, (i) => box(i * 80, 0, 40, GROUND, 0, '#fff3f8')) +
       each(
         [
           view(snow()) + inset(icon('snowman'), 130, 350, 90) + inset(icon('evergreen-tree'), 30, 330, 100),
@@ -91,7 +91,7 @@ export const tents = (): Picture => {
         tent,
       ) +
       shape(`M0 ${GROUND + 60}H${width}V${height}H0Z`, '#e86a8f') +
-      each([0, 1, 2, 3, 4, 5, 6], (i) => shape(`M${i * 120 - 60} ${height}L${i * 90 + 60} ${GROUND + 60}h26L${i * 120 + 10} ${height}Z`, '#f08aa8')) +
+      each(7, (i) => shape(`M${i * 120 - 60} ${height}L${i * 90 + 60} ${GROUND + 60}h26L${i * 120 + 10} ${height}Z`, '#f08aa8')) +
       box(0, GROUND + 52, width, 12, 0, '#ffd23e'),
   );
 };
@@ -106,7 +106,7 @@ export const skis = (): Picture =>
         [4, 8],
         [26, 22],
       ],
-      ([x = 0, y = 0]) =>
+      ([x, y]) =>
         line(`M${x + 8} ${y - 4}Q${x} ${y + 6} ${x + 20} ${y + 6}H${x + 204}`, '#3f7fd0', 9) + line(`M${x + 60} ${y + 6}H${x + 150}`, '#ffd23e', 4),
     ),
   );

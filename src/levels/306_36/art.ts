@@ -298,7 +298,7 @@ export const roller = (): Picture =>
 const wall = '#5f6f8f';
 export const cell = (): Picture => {
   const straw = scattered(90, 9);
-  const heap = Array.from({ length: 30 }, (_, i) => {
+  const heap = each(30, (i) => {
     const [a = 0, b = 0, c = 0] = straw.slice(i * 3, i * 3 + 3);
     const x = 60 + a * 600;
     const y = GROUND + 130 + b * 150;
@@ -315,7 +315,7 @@ export const cell = (): Picture => {
       line('M320 488V620M360 488V620M400 488V620', '#2f3950', 10),
       line('M90 560V600M104 560V600M118 560V600M132 560V600M84 588L138 570M180 560V600M194 560V600M208 560V600', '#c3cde2', 5),
     ],
-    near: heap,
+    near: [heap],
   });
 };
 export const sign = (): Picture =>

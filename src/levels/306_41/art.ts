@@ -39,9 +39,7 @@ const tile = (skyline: readonly (readonly [x: number, wide: number, high: number
 const shop = (wide: number, wall: string, stripe: string, goods = ''): Picture => {
   const count = Math.round(wide / 44);
   const step = wide / count;
-  const awning = Array.from({ length: count }, (_, i) =>
-    shape(`M${i * step} 92h${step}v34a${step / 2} 15 0 0 1 ${-step} 0Z`, i % 2 ? '#ffe3c9' : stripe),
-  );
+  const awning = each(count, (i) => shape(`M${i * step} 92h${step}v34a${step / 2} 15 0 0 1 ${-step} 0Z`, i % 2 ? '#ffe3c9' : stripe));
   return drawing(
     wide,
     430,
@@ -55,16 +53,16 @@ const shop = (wide: number, wall: string, stripe: string, goods = ''): Picture =
       box(wide - 106, 150, 82, 280, 8, darker(wall)) +
       box(wide - 96, 162, 62, 170, 6, glow) +
       dot(wide - 90, 354, 6, glow) +
-      awning.join(''),
+      awning,
   );
 };
 
 const flowers = inset(icon('bouquet', 70), 34, 244) + inset(icon('tulip', 66), 100, 246);
-const cups = each([0, 1, 2], (i) => inset(icon('bubble-tea', 62), 34 + i * 50, 250));
-const rings = each([0, 1, 2], (i) => box(38 + i * 43, 280, 36, 32, 6, '#c8405a') + inset(icon('ring', 34), 39 + i * 43, 252));
+const cups = each(3, (i) => inset(icon('bubble-tea', 62), 34 + i * 50, 250));
+const rings = each(3, (i) => box(38 + i * 43, 280, 36, 32, 6, '#c8405a') + inset(icon('ring', 34), 39 + i * 43, 252));
 const phones = each(
-  [0, 1, 2],
-  (i) => box(40 + i * 34, 256, 26, 52, 6, ink) + box(43 + i * 34, 262, 20, 38, 3, ['#5fd0e8', '#ff7f9f', '#7ed06a'][i] as string),
+  ['#5fd0e8', '#ff7f9f', '#7ed06a'],
+  (colour, i) => box(40 + i * 34, 256, 26, 52, 6, ink) + box(43 + i * 34, 262, 20, 38, 3, colour),
 );
 
 /** Gives money to whoever has some. */
@@ -78,7 +76,7 @@ const cashpoint = drawing(
     box(26, 74, 78, 58, 4, '#7fe0f0') +
     line('M40 92H90M40 110H74', '#3f7f94', 6) +
     box(22, 156, 86, 12, 6, ink) +
-    [0, 1, 2].flatMap((row) => [0, 1, 2].map((i) => box(36 + i * 21, 184 + row * 19, 15, 13, 3, '#c9c0ea'))).join(''),
+    each(3, (row) => each(3, (i) => box(36 + i * 21, 184 + row * 19, 15, 13, 3, '#c9c0ea'))),
 );
 
 export const left = (): Picture =>
@@ -114,7 +112,7 @@ export const middle = (): Picture =>
     ],
     [
       box(88, GROUND - 640, 544, 660, 10, '#5a3580'),
-      each([0, 1, 2, 3, 4, 5], (i) => box(112 + i * 84, GROUND - 590, 64, 26, 6, glow, 'opacity=".8"')),
+      each(6, (i) => box(112 + i * 84, GROUND - 590, 64, 26, 6, glow, 'opacity=".8"')),
       stood(shop(330, '#a8506e', '#ff9a3c', cups), -182, 1, -112),
       stood(shop(300, '#7a4496', '#ffd23e', rings), 150, 1, -112),
       stood(onRoof(264, '#ff9a3c'), -186, 1, 340),
@@ -142,7 +140,7 @@ const iceCart = drawing(
   250,
   330,
   box(118, 60, 10, 140, 4, '#ffe3c9') +
-    each([0, 1, 2, 3, 4, 5], (i) => shape(`M123 6L${3 + i * 40} 78a20 14 0 0 0 40 0Z`, i % 2 ? '#fff6ea' : pink)) +
+    each(6, (i) => shape(`M123 6L${3 + i * 40} 78a20 14 0 0 0 40 0Z`, i % 2 ? '#fff6ea' : pink)) +
     box(16, 190, 218, 106, 14, '#fff6ea') +
     box(16, 190, 218, 34, 14, '#7fe0d0') +
     inset(icon('soft-ice-cream', 84), 84, 208) +
@@ -340,7 +338,7 @@ const guy = person({
   extras: ['scar'],
 });
 
-/** What his shirt makes of the day. */
+/** The smiling face on his shirt. */
 const print =
   dot(130, 258, 25, '#ffd23e') + dot(121, 251, 4, '#4a2b14') + dot(139, 251, 4, '#4a2b14') + line('M116 262Q130 278 144 262', '#4a2b14', 4);
 

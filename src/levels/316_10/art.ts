@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { heartMark, musicMark, sleepMark, sparkleMark, sweatMark } from '../../art/marks';
@@ -36,7 +36,7 @@ export const drillGround = (): Picture => {
         5,
       ) +
       shape(`${edge(grass)}V${height}H0Z`, '#86c95c') +
-      each([0, 1, 2, 3, 4, 5], (i) => box(0, grass + 40 + i * 150, width, 75, 0, '#95d56a')) +
+      each(6, (i) => box(0, grass + 40 + i * 150, width, 75, 0, '#95d56a')) +
       // The stand from which speeches are held.
       box(452, 606, 240, 100, 8, '#5f8fd0') +
       box(444, 596, 256, 20, 8, '#ffffff') +
@@ -66,7 +66,7 @@ const cadets: readonly Person[] = [
   person({ ...uniform, skin: '#d9a070' }),
 ];
 
-/** Neighbours differ. */
+/** Two who stand side by side never look alike. */
 export const recruit = (place: number): Person => cadets[(place * 3) % cadets.length] as Person;
 
 export const posed = (who: Person, mood: Mood, pose: Pose | 'standing' = 'standing', ...more: readonly string[]): Picture =>
@@ -87,10 +87,10 @@ export const turned = (who: Person): Picture => {
   const cap =
     shape('M204 226Q196 76 384 70Q572 76 564 250Q384 170 204 226Z', cloth) +
     shape('M214 206Q300 160 470 176Q310 206 222 282Q60 306 6 262Q70 206 214 206Z', darker(cloth, 0.25));
-  const front = `<g transform="translate(22 0) scale(.72 1)">${face}${each(extras, (extra) => extraOf(extra).over)}</g>`;
+  const front = moved(22, 0, face + each(extras, (extra) => extraOf(extra).over), 'scale(.72 1)');
   const behind = rearHair ? rearHairOf(rearHair, hairColour) : '';
-  const head = `<g transform="translate(1.4 20) scale(.335 .31)">${behind}${toonPart('head', 'head', tone)}${front}${hairOf(hair, hairColour)}${cap}</g>`;
-  const side = (shown: Picture) => `<g transform="translate(36 0) scale(.72 1)">${camouflaged(shown)}</g>`;
+  const head = moved(1.4, 20, behind + toonPart('head', 'head', tone) + front + hairOf(hair, hairColour) + cap, 'scale(.335 .31)');
+  const side = (shown: Picture) => moved(36, 0, camouflaged(shown), 'scale(.72 1)');
   return layered(side(who.body()), camouflaged(layered(head)), side(who.arms({ left: 'down', right: 'down' })));
 };
 
@@ -123,19 +123,15 @@ export const lying = (who: Person): Picture => {
   const { width, height } = who.whole('winking', 'lying');
   return drawing(width, height, camouflaged(who.whole('winking', { lying: true, left: 'chin' })));
 };
-/** He is somebody else on the quiet. */
+/** The recruit who is secretly a superhero. */
 export const transforming = (): Picture =>
   layered(
-    inset(
-      person({ ...uniform, clothes: 'superhero', colour: '#e8403f', second: '#ffd23e', hat: null, hair: 'spiky', extras: ['eyeMask'] }).whole(
-        'delighted',
-        {
-          left: 'hip',
-          right: 'raised',
-        },
-      ),
-      0,
-      0,
+    person({ ...uniform, clothes: 'superhero', colour: '#e8403f', second: '#ffd23e', hat: null, hair: 'spiky', extras: ['eyeMask'] }).whole(
+      'delighted',
+      {
+        left: 'hip',
+        right: 'raised',
+      },
     ),
     inset(sparkleMark(74), 4, 70),
   );

@@ -1,5 +1,6 @@
 import { uncle } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -59,17 +60,14 @@ export const poorWall = (): Picture =>
 
 export const richWall = (): Picture => {
   const chances = scattered(120, 4);
-  const flakes = Array.from(
-    { length: 60 },
-    (_, i) => `M${Math.round((chances[i] ?? 0) * WIDTH)} ${Math.round(300 + (chances[i + 60] ?? 0) * 600)}h.1`,
-  );
-  const stripes = Array.from({ length: 8 }, (_, i) => box(30 + i * 120, 0, 60, GROUND, 0, '#fff0c2'));
+  const flakes = each(60, (i) => `M${Math.round((chances[i] ?? 0) * WIDTH)} ${Math.round(300 + (chances[i + 60] ?? 0) * 600)}h.1`);
+  const stripes = each(8, (i) => box(30 + i * 120, 0, 60, GROUND, 0, '#fff0c2'));
   return drawing(
     WIDTH,
     GROUND,
     box(0, 0, WIDTH, GROUND, 0, '#ffe39a') +
-      stripes.join('') +
-      line(flakes.join(''), '#e8a81c', 10) +
+      stripes +
+      line(flakes, '#e8a81c', 10) +
       inset(window('day', { frame: '#e8a81c' }), 385, 560, 190) +
       roof('#fff6dc', '#e8a81c') +
       box(0, GROUND - 24, WIDTH, 24, 0, '#e8a81c'),
@@ -77,14 +75,15 @@ export const richWall = (): Picture => {
 };
 
 export const poorFloor = (): Picture => {
-  const joints = [40, 92, 156, 232, 322, 428, 552].map(
-    (y, i) => `M0 ${y}H${WIDTH}${each([0, 1, 2, 3], (k) => `M${((i * 97 + k * 250) % 940) + 10} ${y}v${[52, 64, 76, 90, 106, 124, 148][i]}`)}`,
+  const joints = each(
+    [40, 92, 156, 232, 322, 428, 552],
+    (y, i) => `M0 ${y}H${WIDTH}${each(4, (k) => `M${((i * 97 + k * 250) % 940) + 10} ${y}v${[52, 64, 76, 90, 106, 124, 148][i]}`)}`,
   );
   return drawing(
     WIDTH,
     HEIGHT - GROUND,
     box(0, 0, WIDTH, HEIGHT - GROUND, 0, '#a5875f') +
-      line(joints.join(''), '#8a6e4a', 5) +
+      line(joints, '#8a6e4a', 5) +
       shape('M300 252L346 230L380 244L430 226L452 262L404 290L352 282L318 296Z', '#4a3626') +
       patch(690, 296, 120, 62, '#c9a26c', -4) +
       line('M120 190l34 14l-8 12l40 12M860 130l30 12l-10 12l36 10', '#6f573a', 5),
@@ -93,7 +92,7 @@ export const poorFloor = (): Picture => {
 
 /** Glass, with fish below. */
 export const richFloor = (): Picture => {
-  const fish = (
+  const fish = each(
     [
       [90, 70, 70],
       [420, 130, 80],
@@ -101,14 +100,15 @@ export const richFloor = (): Picture => {
       [250, 320, 96],
       [690, 300, 96],
       [500, 410, 84],
-    ] as const
-  ).map(([x, y, size], i) => inset(i % 2 ? icon('tropical-fish') : icon('blowfish'), x, y, size));
+    ] as const,
+    ([x, y, size], i) => inset(i % 2 ? icon('tropical-fish') : icon('blowfish'), x, y, size),
+  );
   return drawing(
     WIDTH,
     HEIGHT - GROUND,
     box(0, 0, WIDTH, HEIGHT - GROUND, 0, '#5fc4e8') +
       line('M60 180q30 -16 60 0t60 0M620 90q30 -16 60 0t60 0M440 260q30 -16 60 0t60 0M860 250q30 -16 60 0t60 0', '#a9e4f8', 8) +
-      fish.join('') +
+      fish +
       line(
         `M0 60H${WIDTH}M0 170H${WIDTH}M0 330H${WIDTH}M0 540H${WIDTH}M480 0V760M280 0L80 760M80 0L-310 760M680 0L880 760M880 0L1270 760`,
         '#ffffff',
@@ -141,7 +141,7 @@ export const snowyTelevision = (): Picture =>
       line('M30 40H250M30 62H210M60 84H250M30 106H240M50 128H230', '#b9b9ae', 6, 'stroke-dasharray="9 12"') +
       patch(176, 22, 60, 34, brownPaper, 9),
   );
-/** All of it is the heroine's face. */
+/** The heroine's face fills the screen. */
 export const cinema = (): Picture => {
   const heroine = person({ woman: true, hair: 'parted', rearHair: 'longWavy', clothes: 'gown', colour: '#3a4668', extras: ['earrings'] });
   return drawing(
@@ -172,17 +172,17 @@ export const oldPhone = (): Picture =>
       box(6, 16, 48, 82, 9, '#6b7060') +
       box(13, 24, 34, 26, 3, '#b5c48f') +
       line('M18 30L30 40L26 48M30 40L42 34', '#5a6072', 3) +
-      each([0, 1, 2], (row) => each([0, 1, 2], (column) => box(14 + column * 12, 57 + row * 12, 8, 7, 2, '#d9d6c2'))),
+      each(3, (row) => each(3, (column) => box(14 + column * 12, 57 + row * 12, 8, 7, 2, '#d9d6c2'))),
   );
-/** From behind, where its eyes are. */
+/** From behind, where its cameras are. */
 export const newPhone = (): Picture =>
   drawing(
     96,
     150,
     box(4, 4, 88, 142, 16, darker(gold, 0.15)) +
       box(4, 2, 84, 140, 16, gold) +
-      each([0, 1, 2, 3], (row) =>
-        each([0, 1, 2], (column) => dot(22 + column * 25, 24 + row * 25, 10.5, '#2b2633') + dot(20 + column * 25, 21 + row * 25, 3.5, '#8fd0ff')),
+      each(4, (row) =>
+        each(3, (column) => dot(22 + column * 25, 24 + row * 25, 10.5, '#2b2633') + dot(20 + column * 25, 21 + row * 25, 3.5, '#8fd0ff')),
       ) +
       line('M36 122H56', '#fff3c4', 7),
   );
@@ -197,7 +197,7 @@ export const noodles = (): Picture =>
       oval(45, 20, 40, 11, '#fff6e0') +
       line('M22 20q8 -9 16 0t16 0t14 0', '#e8b84a', 5),
   );
-/** What the cup had always promised. */
+/** What the picture on the cup of noodles promised. */
 export const feast = (): Picture =>
   drawing(
     170,
@@ -216,16 +216,9 @@ export const wife = person({ woman: true, hair: 'bun', hairColour: '#5c3a2a', cl
 export const husband = person({ hair: 'spiky', clothes: 'jumper', colour: '#9a7a54', second: '#5f6650', beard: 'chin' });
 
 export const patchedBody = (who: Person): Picture =>
-  drawing(
-    260,
-    380,
-    inset(who.body('holding'), 0, 0) +
-      patch(104, 262, 26, 22, '#d9b884', -8) +
-      patch(134, 232, 22, 24, '#7f9a8a', 6) +
-      patch(108, 318, 18, 22, brownPaper, 4),
-  );
+  layered(who.body('holding'), patch(104, 262, 26, 22, '#d9b884', -8), patch(134, 232, 22, 24, '#7f9a8a', 6), patch(108, 318, 18, 22, brownPaper, 4));
 
-/** He has seen the new wallpaper. */
+/** Pleased with the new wallpaper. */
 export const landlord = (): Picture => uncle.with({ clothes: 'suit', colour: '#6b4a8a', second: gold, extras: ['glasses'] }).bust('smug', 150);
 
 /** From resignation to disbelief, with each note. */

@@ -25,7 +25,7 @@ export const road = (): Picture =>
         `M300 ${GROUND + 40}Q470 ${GROUND + 120} 330 ${GROUND + 230}T420 ${height}H-120Q-160 ${GROUND + 420} 150 ${GROUND + 240}T250 ${GROUND + 40}Z`,
         '#d5e4f0',
       ) +
-      each([0, 1, 2, 3, 4, 5, 6], (i) => oval(238 + (i % 2) * 26 - i * 8, GROUND + 90 + i * 36, 8 + i, 4 + i / 2, '#b4c9dc')),
+      each(7, (i) => oval(238 + (i % 2) * 26 - i * 8, GROUND + 90 + i * 36, 8 + i, 4 + i / 2, '#b4c9dc')),
   );
 
 export const flake = (): Picture => drawing(20, 20, dot(10, 10, 9, '#ffffff'));
@@ -101,11 +101,11 @@ export const handkerchief = (): Picture =>
 const brick = '#d98a5c';
 const bricks = (top: number, rows: number, left: number, right: number): string =>
   line(
-    Array.from({ length: rows }, (_, i) => {
+    each(rows, (i) => {
       const y = top + i * 30;
       const joints = Array.from({ length: 12 }, (_, k) => left + 36 + k * 62 + (i % 2) * 31).filter((x) => x < right);
       return `M${left} ${y}H${right}${each(joints, (x) => `M${x} ${y}v30`)}`;
-    }).join(''),
+    }),
     darker(brick, 0.14),
     4,
   );
@@ -117,14 +117,14 @@ export const village = (): Picture => {
       dot(150, 500, 150, '#fff3b8') +
       dot(150, 500, 104, '#ffb02e') +
       dot(150, 500, 84, '#ffcf3e') +
-      Array.from({ length: 12 }, (_, i) => `<g transform="rotate(${i * 30} 150 500)">${shape('M138 372L150 336L162 372Z', '#ffb02e')}</g>`).join('') +
+      each(12, (i) => `<g transform="rotate(${i * 30} 150 500)">${shape('M138 372L150 336L162 372Z', '#ffb02e')}</g>`) +
       stood(hut(), 60, 0.75, height / 2 - top - 10) +
       stood(hut(), 250, 1, height / 2 - top - 10) +
       box(0, top, width, foot - top, 0, brick) +
       bricks(top + 24, 8, 0, width) +
       box(-10, top - 16, width + 20, 34, 8, '#8f5f4a') +
       shape(`M0 ${foot - 12}H${width}V${height}H0Z`, '#f0c87a') +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => line(`M${30 + ((i * 197) % 620)} ${foot + 40 + i * 46}q14 -8 28 0t28 0`, '#dcae5c', 6)) +
+      each(8, (i) => line(`M${30 + ((i * 197) % 620)} ${foot + 40 + i * 46}q14 -8 28 0t28 0`, '#dcae5c', 6)) +
       line(`M60 ${foot + 70}l30 26l-14 30l34 22M560 ${foot + 120}l-26 24l18 28l-30 20`, '#c9964a', 5),
   );
 };
@@ -152,7 +152,7 @@ export const strawHatOn = (): Picture => hatted.piece('hat', squatting) as Pictu
 
 /** On a visit, each with what has helped. */
 export const guests = (mood: Mood): Picture[] => [
-  layered(inset(person(tourist).whole(mood, 'offering', icon('red-envelope', 76)), 0, 0), inset(scarfOn(), 0, 0)),
+  layered(person(tourist).whole(mood, 'offering', icon('red-envelope', 76)), scarfOn()),
   hatted.with({ skin: '#eebc92' }).whole(mood, 'waving'),
   person(heiress).whole(mood, 'cheering'),
 ];
@@ -217,7 +217,7 @@ export const hole = (): Picture =>
           [196, 212],
           [232, 204],
         ],
-        ([x = 0, y = 0]) => box(x - 18, y - 12, 36, 18, 4, brick),
+        ([x, y]) => box(x - 18, y - 12, 36, 18, 4, brick),
       ),
   );
 
@@ -313,7 +313,7 @@ export const ribbons = (): Picture => {
   return drawing(
     640,
     360,
-    Array.from({ length: 30 }, (_, i) => {
+    each(30, (i) => {
       const [x, y, turn] = [chances[i] ?? 0, chances[i + 30] ?? 0, chances[i + 60] ?? 0];
       const colour = ['#ff6f9f', gold, '#5fb8f0', '#7ed06a', '#ffffff'][i % 5] as string;
       return moved(
@@ -321,7 +321,7 @@ export const ribbons = (): Picture => {
         20 + y * 320,
         `<g transform="rotate(${Math.round(turn * 180)})">${i % 3 ? box(-9, -6, 18, 12, 3, colour) : line('M-14 0q7 -12 14 0t14 0', colour, 6)}</g>`,
       );
-    }).join(''),
+    }),
   );
 };
 
@@ -359,7 +359,7 @@ export const bill = (): Picture =>
   drawing(
     600,
     146,
-    shape(`M0 0H600V134${Array.from({ length: 20 }, (_, i) => `L${585 - i * 30} ${i % 2 ? 134 : 146}`).join('')}L0 134Z`, '#fffef6') +
+    shape(`M0 0H600V134${each(20, (i) => `L${585 - i * 30} ${i % 2 ? 134 : 146}`)}L0 134Z`, '#fffef6') +
       box(0, 0, 600, 40, 0, '#2f9a7f') +
       line('M196 65H452M196 105H452', '#c9c4b4', 4, 'stroke-dasharray="2 12"'),
   );

@@ -60,7 +60,7 @@ const page = (id: number, place: Picture, wish: string, ...contents: readonly (N
     `page_${id}`,
     { width: 720, height: 1700 },
     picture('place', place),
-    ...(contents as NodeDef[]),
+    ...contents,
     picture('wish', nameTag(330, 58), at(0, 408), text('words', wish, 32, at(0, 2))),
     id > 1 && turn('back', -1),
     id < 3 && turn('on', 1),

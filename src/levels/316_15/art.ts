@@ -35,12 +35,12 @@ const poster = (x: number, colour: string, shown: Picture): string =>
 /** Black bricks, a carpet that leads into the light, and a night that is young. */
 export const clubFront = (): Picture => {
   const chances = scattered(120, 9);
-  const bricks = Array.from({ length: 60 }, (_, i) =>
+  const bricks = each(60, (i) =>
     box(Math.round((chances[i] ?? 0) * 17) * 44 - 20, Math.round((chances[i + 60] ?? 0) * 38) * 24 + 6, 40, 20, 3, '#2f2740'),
   );
   return scenery(
     box(0, 0, width, height, 0, '#241c33') +
-      bricks.join('') +
+      bricks +
       box(0, GROUND - 14, width, 16, 0, '#120e1c') +
       box(0, GROUND, width, height - GROUND, 0, '#3a3050') +
       shape(`M0 ${GROUND + 34}H${width}V${GROUND + 104}H0Z`, '#b81f6c') +

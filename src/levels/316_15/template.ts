@@ -23,7 +23,7 @@ const WIDTH = 222;
 const FEET = -168;
 
 const hidden = { active: false } as const;
-const figure = (name: string, shown: Picture, place: Place = {}, ...more: ComponentDef<Alive>[]): NodeDef =>
+const upright = (name: string, shown: Picture, place: Place = {}, ...more: ComponentDef<Alive>[]): NodeDef =>
   picture(name, shown.sized(WIDTH), { anchorY: 0, ...place }, ...more);
 
 type Motion = DefOf<ClipMotion>;
@@ -46,14 +46,14 @@ const sway: Way = [0, 3, 0, -3, 0];
 
 function girl(who: Person, i: number): NodeDef {
   const stance = i % 2 ? 'handsOnHips' : 'standing';
-  const waiting = figure('waiting', who.whole(i % 3 ? 'calm' : 'bored', stance), {}, component(Alive));
-  const herself = figure('herself', who.whole('delighted', stance), hidden);
-  const pass = figure('vip', art.vip(), hidden);
-  const spray = figure('extinguisher', art.extinguisher(), hidden);
-  const box = figure('courierBox', art.courierBox(), hidden);
-  const crown = figure('crown', art.crown(), hidden);
-  const gun = figure('gun', art.gun(), hidden);
-  const dinosaur = figure('dinosaur', art.dinosaur(who.head('smug')), hidden);
+  const waiting = upright('waiting', who.whole(i % 3 ? 'calm' : 'bored', stance), {}, component(Alive));
+  const herself = upright('herself', who.whole('delighted', stance), hidden);
+  const pass = upright('vip', art.vip(), hidden);
+  const spray = upright('extinguisher', art.extinguisher(), hidden);
+  const box = upright('courierBox', art.courierBox(), hidden);
+  const crown = upright('crown', art.crown(), hidden);
+  const gun = upright('gun', art.gun(), hidden);
+  const dinosaur = upright('dinosaur', art.dinosaur(who.head('smug')), hidden);
   const looks = node('looks', {}, waiting, herself, spray, pass, box, crown, gun, dinosaur);
   const clips = [
     pose('idle', looks, null),
@@ -97,7 +97,7 @@ const guardLooks = {
 const guard = node(
   'looks',
   {},
-  Object.entries(guardLooks).map(([name, shown]) => figure(name, shown, { active: name === 'idle' }, component(Alive))),
+  Object.entries(guardLooks).map(([name, shown]) => upright(name, shown, { active: name === 'idle' }, component(Alive))),
 );
 const moves: Partial<Record<string, readonly [Way, Way]>> = {
   '4_dinosaur': [
@@ -122,7 +122,7 @@ const securityNode = node(
   guard,
 );
 
-const man = figure('man', art.manager.whole('happy', 'pointingRight'), at(-130, 0, hidden));
+const man = upright('man', art.manager.whole('happy', 'pointingRight'), at(-130, 0, hidden));
 
 /** The first is number 1. */
 const things: readonly (readonly [Picture, string])[] = [

@@ -1,5 +1,5 @@
 import { uncle } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, rows, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
 import { GROUND, hung, PLACE, room } from '../../art/places';
@@ -19,10 +19,10 @@ export const husband = uncle;
 
 /** Half of the bathroom: two of them stand side by side, so their tiles must meet. */
 const half = (at: readonly string[], near: readonly string[] = []): Picture => {
-  const joints = [0, 60, 130, 220, 330, 470, 640].map((top, row) => {
-    const next = [60, 130, 220, 330, 470, 640, 850][row] as number;
-    const posts = Array.from({ length: 6 }, (_, i) => `M${i * 120 + (row % 2) * 60} ${GROUND + top}V${GROUND + next}`);
-    return `M0 ${GROUND + next}H${PLACE.width}${posts.join('')}`;
+  const joints = each([0, 60, 130, 220, 330, 470, 640], (top, row, tops) => {
+    const next = tops[row + 1] ?? 850;
+    const posts = each(6, (i) => `M${i * 120 + (row % 2) * 60} ${GROUND + top}V${GROUND + next}`);
+    return `M0 ${GROUND + next}H${PLACE.width}${posts}`;
   });
   return room({
     wall: '#a3dfda',
@@ -30,7 +30,7 @@ const half = (at: readonly string[], near: readonly string[] = []): Picture => {
     paper: 'tiles',
     ground: 'plain',
     at,
-    near: [line(joints.join(''), '#cfe9e6', 4), ...near],
+    near: [line(joints, '#cfe9e6', 4), ...near],
   });
 };
 export const leftHalf = (): Picture => half([hung(window('day'), 120, 250, 0.8)]);
@@ -51,17 +51,15 @@ export const bath = (): Picture =>
   );
 
 /** With a rail of its own, along which it slides. */
-export const curtain = (): Picture => {
-  const folds = Array.from({ length: 8 }, (_, i) => i * 48);
-  return drawing(
+export const curtain = (): Picture =>
+  drawing(
     384,
     420,
     each(
-      folds,
+      rows(0, 384, 48),
       (x, i) => shape(`M${x} 12H${x + 48}V400Q${x + 36} 414 ${x + 24} 400T${x} 400Z`, i % 2 ? '#ffb3a6' : '#ffc7bc') + dot(x + 24, 10, 7, '#9fb7bf'),
-    ) + [0, 1, 2, 3].flatMap((row) => [0, 1, 2].map((i) => inset(duckling(54), 30 + i * 120 + (row % 2) * 50, 50 + row * 84))).join(''),
+    ) + each(4, (row) => each(3, (i) => inset(duckling(54), 30 + i * 120 + (row % 2) * 50, 50 + row * 84))),
   );
-};
 export const rail = (): Picture => drawing(420, 16, box(0, 3, 420, 10, 5, '#9fb7bf'));
 
 const duckling = (size: number): Picture =>
@@ -174,7 +172,7 @@ export const basketEmpty = (): Picture =>
       line('M16 48H134M20 76H130M24 102H126M46 22L54 122M75 22V126M104 22L96 122', '#b9843f', 5) +
       box(0, 8, 150, 22, 11, '#e8bf80'),
   );
-/** He calls it a system. */
+/** A heap of his clothes. */
 export const laundry = (): Picture =>
   drawing(
     170,
@@ -190,7 +188,7 @@ export const slippers = (): Picture => {
   return drawing(180, 100, `${one}<g transform="translate(60 38) rotate(-6)">${one}</g>`);
 };
 
-/** When he still gave her all of it. */
+/** From the days when he gave her all his money. */
 export const weddingPhoto = (): Picture =>
   drawing(
     170,
@@ -210,7 +208,7 @@ export const hole = (): Picture =>
       shape('M30 68L48 38L86 44L114 24L140 46L154 82L128 96L114 126L80 112L50 120L28 98Z', '#5a3b30'),
   );
 
-/** A fine line, a little too straight. */
+/** A crack so straight that a tile must be loose there. */
 export const crackInTiles = (): Picture =>
   drawing(
     180,
@@ -225,16 +223,12 @@ export const bucket = (): Picture =>
 /** The family's laundry, on its line. */
 export const washingLine = (): Picture => {
   const pegs = (x: number, y: number) => box(x - 4, y - 12, 8, 26, 3, '#e0a84f');
-  const hanging = [0, 1, 2, 4, 5, 6].map((i) => {
+  const hanging = each([0, 1, 2, 4, 5, 6], (i) => {
     const x = 50 + i * 103;
     const y = 28 + 18 * Math.sin((Math.PI * x) / 720);
     return `<g transform="translate(${x + 30} ${y}) rotate(90)">${inset(banknote(116), 0, -29)}</g>${pegs(x + 12, y)}${pegs(x + 50, y)}`;
   });
-  return drawing(
-    720,
-    190,
-    line('M0 26Q360 66 720 26', '#ffffff', 6) + hanging.join('') + inset(icon('briefs', 110), 305, 30) + pegs(330, 46) + pegs(390, 46),
-  );
+  return drawing(720, 190, line('M0 26Q360 66 720 26', '#ffffff', 6) + hanging + inset(icon('briefs', 110), 305, 30) + pegs(330, 46) + pegs(390, 46));
 };
 
 export const tray = (): Picture =>

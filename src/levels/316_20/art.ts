@@ -1,5 +1,6 @@
 import { grandfather } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { fortune } from '../../art/things/wall';
@@ -22,28 +23,28 @@ const cobs = (x: number, y: number): string =>
   string(
     x,
     y,
-    each([0, 1, 2, 3], (i) => inset(icon('ear-of-corn'), x - 34 + (i % 2) * 18, y + 14 + i * 26, 50)),
+    each(4, (i) => inset(icon('ear-of-corn'), x - 34 + (i % 2) * 18, y + 14 + i * 26, 50)),
   );
 const chillies = (x: number, y: number): string =>
   string(
     x,
     y,
-    each([0, 1, 2, 3, 4, 5], (i) => inset(icon('hot-pepper'), x - 30 + (i % 2) * 18, y + 8 + i * 18, 42)),
+    each(6, (i) => inset(icon('hot-pepper'), x - 30 + (i % 2) * 18, y + 8 + i * 18, 42)),
   );
 
 export const farmhouse = (): Picture => {
   const [beam, floor] = [down(BEAM), down(FLOOR)];
   const chances = scattered(80, 6);
-  const straws = Array.from(
-    { length: 40 },
-    (_, i) => `M${Math.round((chances[i] ?? 0) * WIDTH)} ${Math.round(beam + (chances[i + 40] ?? 0) * 480)}l${i % 2 ? 20 : 14} ${i % 3 ? 7 : -7}`,
+  const straws = each(
+    40,
+    (i) => `M${Math.round((chances[i] ?? 0) * WIDTH)} ${Math.round(beam + (chances[i + 40] ?? 0) * 480)}l${i % 2 ? 20 : 14} ${i % 3 ? 7 : -7}`,
   );
   return drawing(
     WIDTH,
     HEIGHT,
     box(0, 0, WIDTH, beam, 0, '#8a5f3c') +
       line(
-        each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11], (i) => `M0 ${beam - 40 - i * 64}H${WIDTH}`),
+        each(12, (i) => `M0 ${beam - 40 - i * 64}H${WIDTH}`),
         '#a87a4c',
         14,
       ) +
@@ -53,14 +54,13 @@ export const farmhouse = (): Picture => {
         26,
       ) +
       box(0, beam, WIDTH, floor - beam, 0, '#f6d98c') +
-      line(straws.join(''), '#e3bc62', 5) +
+      line(straws, '#e3bc62', 5) +
       box(0, floor - 70, WIDTH, 70, 0, '#e6b45e') +
       box(0, floor, WIDTH, HEIGHT - floor, 0, '#c9705a') +
       line(
         each(
           [0, 50, 112, 190, 286, 400, 530, 680],
-          (y, i) =>
-            `M0 ${floor + y}H${WIDTH}${each([0, 1, 2, 3, 4], (k) => `M${k * 180 + (i % 2) * 90} ${floor + y}v${[50, 62, 78, 96, 114, 130, 150, 170][i]}`)}`,
+          (y, i) => `M0 ${floor + y}H${WIDTH}${each(5, (k) => `M${k * 180 + (i % 2) * 90} ${floor + y}v${[50, 62, 78, 96, 114, 130, 150, 170][i]}`)}`,
         ),
         '#b45d49',
         5,
@@ -73,8 +73,8 @@ export const farmhouse = (): Picture => {
 };
 
 export const elder = grandfather.with({ clothes: 'padded', colour: '#3f6f9f', second: '#4a4458', beard: 'longBeard' });
-/** Somebody has been quicker than he. */
-export const blessed = (): Picture => drawing(260, 380, inset(elder.head('delighted'), 0, 0) + inset(fortune(62), 99, 48));
+/** The character for luck sticks on his own brow. */
+export const blessed = (): Picture => layered(elder.head('delighted'), inset(fortune(62), 99, 48));
 
 /** Two leaves, or what is behind them. */
 export const doors = (open = false): Picture => {

@@ -29,7 +29,7 @@ const girl = person({
 export const HEIGHT = 570;
 const WIDTH = (HEIGHT * FIGURE.width) / FIGURE.height;
 
-const framed = (...layers: readonly (Picture | null)[]): Picture => layered(each(layers, (layer) => (layer ? inset(layer, 0, 0) : ''))).sized(WIDTH);
+const framed = (...layers: readonly (Picture | null)[]): Picture => layered(...layers).sized(WIDTH);
 
 /** She is ready for the gym below whatever comes over it. */
 export const body = (): Picture => framed(girl.with({ shoes: null }).body('modelling'), girl.arms('modelling'));
@@ -80,30 +80,34 @@ export const thrown = (): Picture => {
   const [cloth, seam] = ['#ff9fb8', '#e8607f'];
   const edge = 'M24 24Q150 44 276 24Q256 150 276 276Q150 256 24 276Q44 150 24 24Z';
   const inner = 'M52 52Q150 68 248 52Q232 150 248 248Q150 232 52 248Q68 150 52 52Z';
-  const spots = [
-    [102, 102],
-    [198, 102],
-    [150, 150],
-    [102, 198],
-    [198, 198],
-  ].map(([x = 0, y = 0]) => inset(heartMark(50), x - 25, y - 25));
+  const spots = each(
+    [
+      [102, 102],
+      [198, 102],
+      [150, 150],
+      [102, 198],
+      [198, 198],
+    ],
+    ([x, y]) => inset(heartMark(50), x - 25, y - 25),
+  );
   return drawing(
     300,
     300,
-    shape(edge, cloth, `stroke="${seam}" stroke-width="14" stroke-linejoin="round"`) +
-      line(inner, '#ffffff', 5, 'stroke-dasharray="12 12"') +
-      spots.join(''),
+    shape(edge, cloth, `stroke="${seam}" stroke-width="14" stroke-linejoin="round"`) + line(inner, '#ffffff', 5, 'stroke-dasharray="12 12"') + spots,
   ).sized(400);
 };
 export const smack = (): Picture => drawing(500, 500, inset(icon('collision'), 0, 0, 500));
 
 const boy = person({ hair: 'undercut', clothes: 'tShirt', colour: '#4f9dde' });
-const feathers = [
-  [112, 84, 30],
-  [150, 74, -24],
-  [172, 104, 50],
-  [96, 120, -40],
-].map(([x = 0, y = 0, turn = 0]) => oval(x, y, 13, 6, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`));
+const feathers = each(
+  [
+    [112, 84, 30],
+    [150, 74, -24],
+    [172, 104, 50],
+    [96, 120, -40],
+  ],
+  ([x, y, turn]) => oval(x, y, 13, 6, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`),
+);
 const portrait = (mood: Mood, more = ''): Picture =>
   drawing(
     150,
@@ -112,7 +116,7 @@ const portrait = (mood: Mood, more = ''): Picture =>
       dot(75, 75, 68, '#cdeaa0') +
       `<clipPath id="round"><circle cx="75" cy="75" r="68"/></clipPath><g clip-path="url(#round)"><svg width="150" height="150" viewBox="40 40 180 180">${inset(boy.whole(mood), 0, 0)}${more}</svg></g>`,
   ).sized(112);
-export const you = (): Picture[] => [portrait('calm'), portrait('delighted'), portrait('dizzy', feathers.join('')), portrait('sick')];
+export const you = (): Picture[] => [portrait('calm'), portrait('delighted'), portrait('dizzy', feathers), portrait('sick')];
 
 // --- the gym ----------------------------------------------------------------------------------------------------------------
 
@@ -149,7 +153,7 @@ export const handle = (speed: number): Picture =>
     230,
     line('M14 222L34 40M286 222L266 40', '#5c6a80', 16) +
       box(18, 14, 264, 60, 22, '#3f4a5c') +
-      each([0, 1, 2, 3, 4, 5], (i) => box(88 + i * 22, 54 - i * 5, 15, 9 + i * 5, 3, i < speed ? (speed > 3 ? '#ff5f4a' : LIME) : '#5c6a80')),
+      each(6, (i) => box(88 + i * 22, 54 - i * 5, 15, 9 + i * 5, 3, i < speed ? (speed > 3 ? '#ff5f4a' : LIME) : '#5c6a80')),
   );
 export const running = (step: 1 | 2): Picture => girl.whole('delighted', `walking${step}`).sized(WIDTH * 0.85);
 export const panting = (step: 1 | 2): Picture => boy.whole('sick', `walking${step}`).sized(WIDTH * 0.85);

@@ -105,7 +105,7 @@ const btn = node('btn', at(0, -418, hidden), once(0.3, { x: [600, 0] }), answers
 
 const pillow = picture('pillow', art.thrown(), at(0, 0));
 const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '噗！', 120));
-/** Where he gets it. */
+/** The pillow that hits him. */
 const slap = node(
   'slap',
   at(-200, -330, { ...hidden, scale: 0.6 }),

@@ -9,8 +9,6 @@ import { hut } from '../../art/things/old';
 import { garland } from '../../art/things/party';
 import type { Picture } from '../../engine';
 
-const of = (figure: Picture): string => inset(figure, 0, 0);
-
 // --- the stage --------------------------------------------------------------------------------------------------------
 
 const corn = (x: number, y: number): string =>
@@ -38,7 +36,7 @@ export const stage = (): Picture => {
       stood(tree('#c8c04a'), 316, 0.9, 180) +
       stood(hut(), 262, 0.7, 180) +
       box(60, 360, 600, 320, 0, cloth) +
-      each([0, 1, 2, 3, 4], (i) => box(60 + i * 120, 360, 60, 320, 0, '#ffdc74')) +
+      each(5, (i) => box(60 + i * 120, 360, 60, 320, 0, '#ffdc74')) +
       each([110, 230, 350, 470, 590], (x, i) =>
         moved(
           x,
@@ -50,7 +48,7 @@ export const stage = (): Picture => {
       box(656, 346, 20, 340, 6, '#a8682f') +
       box(30, 334, 660, 24, 10, '#b9743f') +
       inset(garland(640), 40, 350) +
-      each([54, 666], (x) => each([0, 1, 2], (i) => corn(x + (i - 1) * 17, 400 + (i % 2) * 16))) +
+      each([54, 666], (x) => each(3, (i) => corn(x + (i - 1) * 17, 400 + (i % 2) * 16))) +
       shape(`M40 ${floor}H680L${width} ${edge}H0Z`, wood) +
       line(
         each([28, 74, 138, 222, 322], (y) => `M0 ${floor + y}H${width}`),
@@ -120,7 +118,7 @@ const helmet = (): string =>
 const warriorSelf = person({ hair: 'bald', clothes: 'armour', colour: rind, second: red, belly: true, skin: '#eeb58a' });
 const warriorWith = (pose: PoseName): Picture =>
   layered(
-    of(warriorSelf.whole('smug', pose, pose === 'pointingUp' ? icon('spoon', 110) : undefined)),
+    warriorSelf.whole('smug', pose, pose === 'pointingUp' ? icon('spoon', 110) : undefined),
     helmet(),
     // A slice is a shield.
     moved(
@@ -133,7 +131,7 @@ export const melon = {
   before: () => eater.whole('happy', 'handsOnHips'),
   after: () =>
     layered(
-      of(eater.whole('delighted', sitting)),
+      eater.whole('delighted', sitting),
       dot(half.x, half.y, 58, rind),
       stripes('M84 262Q74 296 86 330M176 262Q186 296 174 330'),
       dot(half.x, half.y, 50, pith),
@@ -151,7 +149,7 @@ export const melon = {
           [14, 16],
           [-24, 18],
         ],
-        ([x = 0, y = 0]) => oval(half.x + x, half.y + y, 4, 6, '#3a2420'),
+        ([x, y]) => oval(half.x + x, half.y + y, 4, 6, '#3a2420'),
       ),
     ),
   done: () => warriorWith('pointingUp'),
@@ -190,7 +188,7 @@ const headBox = (): string =>
 export const machine = {
   before: () => nerd.whole('happy', 'standing'),
   paint: () => painted.whole('calm', 'standing'),
-  done: () => layered(of(painted.body('shrugging')), of(painted.arms('shrugging')), carton(), of(painted.head('delighted')), headBox()),
+  done: () => layered(painted.body('shrugging'), painted.arms('shrugging'), carton(), painted.head('delighted'), headBox()),
 };
 
 const carp = (): Picture =>
@@ -215,11 +213,11 @@ const cheek = (x: number, skin: string): string => dot(x, 172, 31, skin);
 const doll = (mood: Mood, more = ''): Picture =>
   layered(
     topknots(),
-    of(uncle.body('holding')),
+    uncle.body('holding'),
     bib(),
-    of(uncle.head(mood)),
+    uncle.head(mood),
     more,
-    of(uncle.arms('holding')),
+    uncle.arms('holding'),
     `<g transform="rotate(-14 130 262)">${inset(carp(), 54, 214, 156)}</g>`,
     each([92, 170], (x) => dot(x, 284, 11, '#e9b083')),
   );
@@ -315,7 +313,7 @@ export const sponge = (): Picture =>
           [74, 52, 6],
           [20, 58, 4],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#dfa51f'),
+        ([x, y, r]) => dot(x, y, r, '#dfa51f'),
       ),
   );
 

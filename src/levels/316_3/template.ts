@@ -31,7 +31,7 @@ const hidden = { active: false } as const;
 const WIDTH = 252;
 const FEET = { x: -44, y: -206 } as const;
 
-const figure = (name: string, shown: Picture, place: Place = {}, ...more: NodeDef[]): NodeDef =>
+const upright = (name: string, shown: Picture, place: Place = {}, ...more: NodeDef[]): NodeDef =>
   picture(name, shown.sized(WIDTH), { anchorY: 0, ...place }, ...more);
 
 /**
@@ -64,19 +64,19 @@ const dust = (): NodeDef => {
 };
 
 const roles: readonly (readonly NodeDef[])[] = [
-  [before(art.santa.before()), changed(0, 0, [figure('bearded', art.santa.after())], worn('hat', art.santa.hat(), 0, 0))],
+  [before(art.santa.before()), changed(0, 0, [upright('bearded', art.santa.after())], worn('hat', art.santa.hat(), 0, 0))],
   [
     before(art.melon.before()),
     changed(
       -22,
       122,
-      [figure('sitting', art.melon.after())],
+      [upright('sitting', art.melon.after())],
       worn('flesh', art.melon.flesh(), -22, 122),
       picture('scoop', icon('spoon', 170), { ...hidden, anchorX: 0.2, anchorY: 0.2 }),
     ),
-    figure('state_3', art.melon.done(), hidden),
+    upright('state_3', art.melon.done(), hidden),
   ],
-  [before(art.bust.before()), changed(-10, -20, [figure('wrapped', art.bust.after())], dust(), sponge)],
+  [before(art.bust.before()), changed(-10, -20, [upright('wrapped', art.bust.after())], dust(), sponge)],
   [
     before(art.machine.before()),
     changed(
@@ -86,11 +86,11 @@ const roles: readonly (readonly NodeDef[])[] = [
       node('msk', hidden, component(Mask), worn('paint', art.machine.paint(), 0, -54, {})),
       picture('brush', art.paintRoller(), { ...hidden, anchorY: 0.9 }),
     ),
-    figure('box', art.machine.done(), hidden),
+    upright('box', art.machine.done(), hidden),
   ],
   [
     before(art.baby.before()),
-    changed(-4, -36, [figure('swollen', art.baby.after())], worn('blush', art.baby.blush(), -4, -36), picture('puff', powderPuff(130), hidden)),
+    changed(-4, -36, [upright('swollen', art.baby.after())], worn('blush', art.baby.blush(), -4, -36), picture('puff', powderPuff(130), hidden)),
     picture('hand', art.feedingHand(), hidden),
   ],
 ];

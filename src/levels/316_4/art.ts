@@ -31,7 +31,7 @@ export const soot = (): Picture =>
         [178, 160, 17, 9, -24],
         [150, 206, 13, 6, -10],
       ],
-      ([x = 0, y = 0, rx = 0, ry = 0, turn = 0]) => oval(x, y, rx, ry, '#5a5258', `opacity=".6" transform="rotate(${turn} ${x} ${y})"`),
+      ([x, y, rx, ry, turn]) => oval(x, y, rx, ry, '#5a5258', `opacity=".6" transform="rotate(${turn} ${x} ${y})"`),
     ),
   );
 export const nephew = boy.with({ clothes: 'padded', colour: '#ffc83d', second: '#d8352c' });

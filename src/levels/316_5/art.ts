@@ -1,5 +1,5 @@
 import { policeman } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, rows, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -67,13 +67,12 @@ export const barredWindow = (): Picture =>
   );
 
 export const cellar = (): Picture => {
-  const rows = Array.from({ length: 20 }, (_, i) => i * 48);
-  const bricks = rows.map((y, i) => `M0 ${y}H${WIDTH}${Array.from({ length: 11 }, (_, k) => `M${k * 108 + (i % 2) * 54} ${y}v48`).join('')}`);
+  const bricks = each(rows(0, 960, 48), (y, i) => `M0 ${y}H${WIDTH}${each(11, (k) => `M${k * 108 + (i % 2) * 54} ${y}v48`)}`);
   return drawing(
     WIDTH,
     HEIGHT,
     box(0, 0, WIDTH, GROUND, 0, wall) +
-      line(bricks.join(''), shaded(wall, 0.13), 4) +
+      line(bricks, shaded(wall, 0.13), 4) +
       // Daylight comes in at the top only.
       shape(`M${right(110)} ${down(420)}H${right(230)}L${right(110)} ${GROUND + 180}H${right(-210)}Z`, '#fff3b0', 'opacity=".16"') +
       line(`M0 ${down(448)}H${WIDTH}`, '#a9604a', 20) +
@@ -95,7 +94,7 @@ export const steelDoor = (): Picture =>
       box(50, 44, 100, 34, 6, '#2a3240') +
       line('M70 44V78M90 44V78M110 44V78M130 44V78', '#96a2b3', 6) +
       line('M24 120H176M24 260H176', '#7a4438', 10) +
-      [30, 170].flatMap((x) => [30, 120, 260, 340].map((y) => dot(x, y, 5, '#c98468'))).join(''),
+      each([30, 170], (x) => each([30, 120, 260, 340], (y) => dot(x, y, 5, '#c98468'))),
   );
 export const padlock = (): Picture =>
   drawing(
@@ -117,14 +116,13 @@ const sheet = (width: number, height: number, shapes: string): Picture =>
   );
 /** Everybody stands on the shoulders of two others. */
 export const roster = (): Picture => {
-  const rows = [1, 2, 3, 4].map((count, row) => Array.from({ length: count }, (_, i) => [58 + (i - (count - 1) / 2) * 26, 28 + row * 27] as const));
-  const ways = rows
-    .slice(0, 3)
-    .flatMap((row, k) => row.flatMap(([x, y], i) => [0, 1].map((next) => `M${x} ${y}L${rows[k + 1]?.[i + next]?.join(' ')}`)));
-  const heads = rows.flatMap((row, k) =>
-    row.map(([x, y], i) => dot(x, y, 9, k === 3 && i === 2 ? '#f0a03c' : (['#e8403f', '#8f5fc0', '#4f8fd0', '#8b99ad'][k] as string))),
+  const x = (row: number, i: number) => 58 + (i - row / 2) * 26;
+  const y = (row: number) => 28 + row * 27;
+  const ways = each(3, (row) => each(row + 1, (i) => each(2, (next) => `M${x(row, i)} ${y(row)}L${x(row + 1, i + next)} ${y(row + 1)}`)));
+  const heads = each(['#e8403f', '#8f5fc0', '#4f8fd0', '#8b99ad'], (colour, row) =>
+    each(row + 1, (i) => dot(x(row, i), y(row), 9, row === 3 && i === 2 ? '#f0a03c' : colour)),
   );
-  return sheet(120, 134, line(ways.join(''), '#6b7390', 3) + heads.join(''));
+  return sheet(120, 134, line(ways, '#6b7390', 3) + heads);
 };
 /** All nothing, but for the heads. */
 export const results = (): Picture =>
@@ -165,8 +163,8 @@ export const dirt = (): Picture =>
   drawing(
     330,
     96,
-    each([0, 1, 2, 3], (i) => inset(stain(i % 2 ? '#5c4a3c' : '#6e5a45', 128, i + 2), i * 66, -18 + (i % 2) * 8)) +
-      each([0, 1, 2], (i) => inset(stain('#5c4a3c', 120, i + 7), 30 + i * 78, -12)),
+    each(4, (i) => inset(stain(i % 2 ? '#5c4a3c' : '#6e5a45', 128, i + 2), i * 66, -18 + (i % 2) * 8)) +
+      each(3, (i) => inset(stain('#5c4a3c', 120, i + 7), 30 + i * 78, -12)),
   );
 
 /** "Run!", in a hurry. */

@@ -1,6 +1,6 @@
 import { scholar } from '../../art/cast';
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { palette } from '../../art/palette';
 import { rays } from '../../art/panels';
@@ -27,19 +27,19 @@ export const WIDTH = 1060;
 const HEIGHT = 1700;
 
 const bamboo = (x: number, top: number, lean: number): string => {
-  const stalk = Array.from({ length: 7 }, (_, i) => `M${x + lean * i} ${top + i * 84}L${x + lean * (i + 1)} ${top + i * 84 + 76}`).join('');
-  const leaves = [0, 1, 2, 3, 4].map((i) => {
+  const stalk = each(7, (i) => `M${x + lean * i} ${top + i * 84}L${x + lean * (i + 1)} ${top + i * 84 + 76}`);
+  const leaves = each(5, (i) => {
     const [left, y] = [x + lean * i, top + 20 + i * 84];
     return `M${left} ${y}q26 4 50 34q-38 -4 -50 -34M${left} ${y}q-30 0 -46 30q34 0 46 -30M${left} ${y}q8 30 0 54q-14 -28 0 -54`;
   });
-  return line(stalk, '#5f9a4a', 13) + shape(leaves.join(''), '#3f8a44');
+  return line(stalk, '#5f9a4a', 13) + shape(leaves, '#3f8a44');
 };
 
 const hamlet = (): string => {
   const chances = scattered(80, 9);
-  const tufts = Array.from(
-    { length: 40 },
-    (_, i) => `M${Math.round((chances[i] ?? 0) * WIDTH)} ${Math.round(930 + (chances[i + 40] ?? 0) * 700)}l-7 -15m7 15v-18m0 18l8 -14`,
+  const tufts = each(
+    40,
+    (i) => `M${Math.round((chances[i] ?? 0) * WIDTH)} ${Math.round(930 + (chances[i + 40] ?? 0) * 700)}l-7 -15m7 15v-18m0 18l8 -14`,
   );
   return (
     box(0, 0, WIDTH, HEIGHT, 0, '#dff3f8') +
@@ -56,13 +56,13 @@ const hamlet = (): string => {
       '#8fd3ea',
     ) +
     line('M760 826h80M900 850h90M800 880h60M930 940h60M920 1060h40M840 1260h60M820 1400h50', '#e9f9ff', 7) +
-    line(tufts.join(''), '#8fb85f', 4) +
+    line(tufts, '#8fb85f', 4) +
     bamboo(26, 330, 3) +
     bamboo(1030, 1030, -3)
   );
 };
-const half = (left: number): Picture => drawing(WIDTH / 2, HEIGHT, `<g transform="translate(${-left} 0)">${hamlet()}</g>`);
-export const halves = (): readonly [Picture, Picture] => [half(0), half(WIDTH / 2)];
+const half = (left: number): Picture => drawing(WIDTH / 2, HEIGHT, moved(-left, 0, hamlet()));
+export const landscape = (): readonly [Picture, Picture] => [half(0), half(WIDTH / 2)];
 
 // --- what they have, and what money makes of it -------------------------------------------------------------------------
 

@@ -62,7 +62,7 @@ const ingotsNode = node(
   Array.from({ length: 10 }, (_, i) => picture(`ingot${i}`, ingot(82), at(0, 40), node('TouchNode', at(0, -34, { width: 176, height: 136 })))),
 );
 
-const [left, right] = art.halves();
+const [left, right] = art.landscape();
 const landscape = (name: string, place: Place, ink: (shown: Picture) => Picture = (shown) => shown): NodeDef =>
   node(name, place, picture('left', ink(left), at(-art.WIDTH / 4, 0)), picture('right', ink(right), at(art.WIDTH / 4, 0)));
 const colours = landscape('colours', { active: false, opacity: 0 });

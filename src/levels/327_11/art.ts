@@ -66,7 +66,7 @@ export const suds = (): Picture =>
         [34, 14, 8],
         [92, 12, 7],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'stroke="#a9dcf5" stroke-width="3"') + dot(x - r / 3, y - r / 3, r / 5, '#d5f0ff'),
+      ([x, y, r]) => dot(x, y, r, '#ffffff', 'stroke="#a9dcf5" stroke-width="3"') + dot(x - r / 3, y - r / 3, r / 5, '#d5f0ff'),
     ),
   );
 
@@ -200,7 +200,7 @@ export const looks: Readonly<Record<Washer, Looks>> = {
 export const cat = (wet: boolean): Picture => {
   const fur = wet ? '#b9cbd9' : '#ffffff';
   const edge = mixed(fur, '#6f86a0', 0.45);
-  const strands = [14, 28, 42, 56, 70, 84, 98].map((x, i) =>
+  const strands = each([14, 28, 42, 56, 70, 84, 98], (x, i) =>
     line(`M60 62Q${x} 74 ${x + (x - 56) * (wet ? -0.1 : 0.12)} ${126 - Math.abs(i - 3) * 3}`, i % 2 ? fur : mixed(fur, edge, 0.3), wet ? 13 : 19),
   );
   return drawing(
@@ -208,7 +208,7 @@ export const cat = (wet: boolean): Picture => {
     190,
     line('M58 60V14', wet ? '#b58a5f' : '#f0a45a', 15) +
       line('M52 22H64M52 36H64M52 50H64', wet ? '#8f6a48' : '#c9763a', 6) +
-      `<g transform="translate(0 8)">${strands.join('')}</g>` +
+      moved(0, 8, strands) +
       shape('M20 84L14 40L50 62ZM96 84L102 40L66 62Z', fur, `stroke="${edge}" stroke-width="3" stroke-linejoin="round"`) +
       shape('M25 72L22 52L40 63ZM91 72L94 52L76 63Z', '#ff9fb0') +
       oval(58, 84, 40, 29, fur) +

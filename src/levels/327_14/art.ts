@@ -1,5 +1,5 @@
 import { worker } from '../../art/cast';
-import { box, dot, drawing, each, mirrored as flipped, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
@@ -22,10 +22,10 @@ const lamp = (x: number): string =>
   line(`M${x - 22} ${down(338)}h44M${x - 22} ${down(318)}h44`, '#6b2f2a', 5);
 
 /** Where the doors stand: one step for each, and daylight behind the last. */
-const steps = Array.from({ length: 10 }, (_, i) => {
+const steps = each(10, (i) => {
   const wide = 300 - i * 5;
   return box(410 - wide / 2, down(-66 + i * 17.25), wide, 18, 0, lighter(RUST, 0.1 + (i % 2) * 0.14));
-}).join('');
+});
 const exit =
   box(294, down(404), 232, 326, 0, '#9fe0ff') +
   dot(470, down(350), 30, '#ffe27a') +
@@ -58,8 +58,12 @@ export const quay = (): Picture =>
     640,
     box(0, 0, width, 640, 0, '#e6b795') +
       box(0, 0, width, 24, 0, '#ffc83d') +
-      Array.from({ length: 13 }, (_, i) => shape(`M${i * 60} 24L${i * 60 + 24} 0h26L${i * 60 + 26} 24Z`, '#3a2b33')).join('') +
-      line(Array.from({ length: 7 }, (_, i) => `M0 ${110 + i * 90}H720`).join(''), '#d6a27e', 5),
+      each(13, (i) => shape(`M${i * 60} 24L${i * 60 + 24} 0h26L${i * 60 + 26} 24Z`, '#3a2b33')) +
+      line(
+        each(7, (i) => `M0 ${110 + i * 90}H720`),
+        '#d6a27e',
+        5,
+      ),
   );
 
 const crest = (top: number) => `M0 ${top}${'q30 -16 60 0t60 0'.repeat(7)}`;
@@ -74,8 +78,7 @@ export const wave = (near: boolean): Picture =>
       each(scattered(16, near ? 3 : 8), (chance, i) => line(`M${chance * 700} ${60 + i * 22}q16 -9 32 0`, '#a5f2ea', 5, 'opacity=".6"')),
   );
 
-export const puddles = (): Picture =>
-  drawing(720, 150, [oval(120, 40, 90, 12, TEAL), oval(430, 90, 130, 14, TEAL), oval(640, 46, 70, 9, TEAL)].join(''));
+export const puddles = (): Picture => drawing(720, 150, oval(120, 40, 90, 12, TEAL) + oval(430, 90, 130, 14, TEAL) + oval(640, 46, 70, 9, TEAL));
 
 export const gauge = (): Picture =>
   drawing(
@@ -88,7 +91,7 @@ export const gauge = (): Picture =>
 
 const edge = 'stroke="#3a2b33" stroke-width="5" stroke-linejoin="round"';
 const masonry = (colour: string) =>
-  each([0, 1, 2, 3, 4, 5, 6, 7], (row) =>
+  each(8, (row) =>
     each(row % 2 ? [-20, 52, 124, 196] : [16, 88, 160], (x) =>
       box(Math.max(14, x), 16 + row * 39, Math.min(66, x < 0 ? 60 : 220 - x), 34, 4, colour),
     ),
@@ -182,7 +185,7 @@ export const hand = (): Picture => drawing(44, 44, dot(18, 22, 12, '#f8cfac') + 
 
 // --- what opens the doors ---------------------------------------------------------------------------------------------
 
-export const mirrored = (picture: Picture): Picture => drawing(picture.width, picture.height, flipped(picture.width, inset(picture, 0, 0)));
+export const turnedRound = (picture: Picture): Picture => drawing(picture.width, picture.height, mirrored(picture.width, inset(picture, 0, 0)));
 
 /** Behind his bush, on his break. */
 export const crouching = (): Picture => drawing(120, 120, inset(worker.bust('calm', 108), 6, 0) + inset(bush('#6fbf4c', 124), -2, 62));
@@ -238,6 +241,6 @@ export const smoke = (): Picture =>
         [190, 136, 60],
         [130, 160, 70],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f4f9f5'),
+      ([x, y, r]) => dot(x, y, r, '#f4f9f5'),
     ) + moved(0, 0, inset(icon('sparkles', 90), 150, 20)),
   );

@@ -163,7 +163,7 @@ const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { 
 const prop = (name: string, shown: Picture, column: number, row: number, more: Place = {}, ...contents: Parameters<typeof picture>[3][]): NodeDef =>
   picture(name, shown, at(-280 + column * 140, row ? -444 : -342, more), ...contents);
 const workerNode = prop('workerNode', art.crouching().sized(108), 0, 0);
-const hammerNode = prop('hammerNode', art.mirrored(icon('hammer', 96)), 1, 0);
+const hammerNode = prop('hammerNode', art.turnedRound(icon('hammer', 96)), 1, 0);
 const shellNode = prop('shellNode', icon('spiral-shell', 84), 2, 0);
 const bombNode = prop('bombNode', icon('bomb', 88), 3, 0);
 const signNode = prop('signNode', art.signBoard(), 4, 0, {}, text('words', '芝麻开门', 24, at(0, 20, { color: 0xffffff })));

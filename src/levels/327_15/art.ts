@@ -34,7 +34,11 @@ export const station = (): Picture =>
       shape(`M0 0H${width}V${down(446)}Q360 ${down(410)} 0 ${down(446)}Z`, '#f4f9f7') +
       line(`M0 ${down(446)}Q360 ${down(410)} ${width} ${down(446)}`, LEAF, 12) +
       box(0, down(-16), width, 60, 0, '#a6a096') +
-      line(Array.from({ length: 13 }, (_, i) => `M${i * 60 + 12} ${down(-24)}v34`).join(''), '#7f7a72', 12) +
+      line(
+        each(13, (i) => `M${i * 60 + 12} ${down(-24)}v34`),
+        '#7f7a72',
+        12,
+      ) +
       line(`M0 ${down(-28)}H${width}M0 ${down(-52)}H${width}`, '#5f6a72', 6) +
       box(0, down(EDGE), width, height, 0, '#f1f4f1') +
       box(0, down(EDGE), width, 14, 0, '#c3ccc6') +
@@ -139,7 +143,7 @@ export const trainFaces = {
         [104, 58],
         [154, 48],
       ],
-      ([x = 0, y = 0]) => inset(icon('red-heart'), x, y, 46),
+      ([x, y]) => inset(icon('red-heart'), x, y, 46),
     ),
     mouthAt(shape('M-22 0H24Q22 26 0 26Q-20 26 -22 0Z', '#8a1f2b')),
   ),

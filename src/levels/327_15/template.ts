@@ -113,7 +113,7 @@ const train = node(
 /** The queue shows at half its size. */
 const QUEUE = { width: 1280, height: 460, scale: 0.5 } as const;
 
-const figure = (name: string, i: number, pose: PoseName = 'standing', more: Place = {}): NodeDef =>
+const posed = (name: string, i: number, pose: PoseName = 'standing', more: Place = {}): NodeDef =>
   picture(name, art.passengers[i - 1]!.whole(pose === 'standing' ? 'calm' : 'delighted', pose), { anchorY: 0.02, ...more });
 
 interface Own {
@@ -122,7 +122,7 @@ interface Own {
   readonly figure?: readonly NodeDef[];
 }
 
-function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], figure: shown = [figure('figure', i)] }: Own = {}): NodeDef {
+function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], figure: shown = [posed('figure', i)] }: Own = {}): NodeDef {
   // Whoever has found a way waits for the train to come by.
   const ticket = picture('ticket', icon('admission-tickets', 90), at(0, 400, hidden), beating());
   const steps: Motion = { name: 'walk', length: 0.4, loop: true, tracks: [{ key: 'angle', values: [0, 5, 0, -5, 0] }] };
@@ -184,9 +184,9 @@ const spores = [0, 1, 2].map((i) =>
 const hand = node('hand', at(0, 130), ...spores);
 const growth = picture('growth', icon('brown-mushroom', 150), at(0, 396, hidden));
 
-const action = figure('action', 4);
+const action = posed('action', 4);
 const ej = picture('ej', art.headphones(), { anchorY: 0.02 });
-const [left, right] = [figure('left', 4, 'dancing1', hidden), figure('right', 4, 'dancing2', hidden)];
+const [left, right] = [posed('left', 4, 'dancing1', hidden), posed('right', 4, 'dancing2', hidden)];
 const notes = [-1, 1].map((side) => picture(`note${side}`, musicMark(100), at(side * 130, 330, hidden)));
 /** Shows on every second beat, and no more once the dance is over. */
 const everySecondBeat = (pose: NodeDef, first: 0 | 1): DefOf<Track> => {

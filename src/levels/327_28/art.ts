@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sweatMark } from '../../art/marks';
@@ -125,7 +125,7 @@ const maw = (skin: string, belly: string) =>
   line('M156 486Q384 410 612 486', shaded(skin, 0.6), 12);
 
 export const fright = (mood: Mood, ...things: readonly string[]): Picture =>
-  drawing(700, 800, `<g transform="translate(-34 30) scale(.98)">${skull}${face(mood, 60)}${maw(SHARK, BELLY)}${things.join('')}</g>`);
+  drawing(700, 800, moved(-34, 30, skull + face(mood, 60) + maw(SHARK, BELLY) + things.join(''), 'scale(.98)'));
 
 // --- guests ----------------------------------------------------------------------------------------------------------
 

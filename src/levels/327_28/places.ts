@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { down, PLACE, scenery } from '../../art/places';
@@ -8,11 +8,8 @@ const { width, height } = PLACE;
 const NIGHT = '#16276b';
 
 const tiled = (fill: string, top: number, bottom: number, size: number): string => {
-  const lines = [
-    ...Array.from({ length: Math.ceil(width / size) }, (_, i) => `M${i * size} ${top}V${bottom}`),
-    ...Array.from({ length: Math.ceil((bottom - top) / size) }, (_, i) => `M0 ${top + i * size}H${width}`),
-  ];
-  return box(0, top, width, bottom - top, 0, fill) + line(lines.join(''), darker(fill, 0.2), 4);
+  const lines = each(rows(0, width, size), (x) => `M${x} ${top}V${bottom}`) + each(rows(top, bottom, size), (y) => `M0 ${y}H${width}`);
+  return box(0, top, width, bottom - top, 0, fill) + line(lines, darker(fill, 0.2), 4);
 };
 
 const glow = (x: number, y: number, radius: number, colour: string, strength = 0.5): string => {
@@ -22,19 +19,19 @@ const glow = (x: number, y: number, radius: number, colour: string, strength = 0
 
 const ripples = (count: number, top: number, bottom: number, colour: string, seed: number): string => {
   const chances = scattered(count * 2, seed);
-  return Array.from({ length: count }, (_, i) => {
+  return each(count, (i) => {
     const x = (chances[2 * i] as number) * (width - 120);
     const y = top + (chances[2 * i + 1] as number) * (bottom - top);
     return line(`M${x} ${y}q18 -12 36 0t36 0`, colour, 6);
-  }).join('');
+  });
 };
 
 // --- the dolphins' pool ----------------------------------------------------------------------------------------------
 
 /** Of somebody who came out of the water, and wore shoes from there on. */
-const footprints = Array.from({ length: 6 }, (_, i) =>
+const footprints = each(6, (i) =>
   moved(640 - i * 58, down(-396) + i * 13 + (i % 2) * 30, shape('M0 20L-20 -14L-8 -6L0 -20L8 -6L20 -14Z', '#5f8fe8', 'opacity=".65"'), 'rotate(-70)'),
-).join('');
+);
 
 export const poolside = (): Picture =>
   scenery(
@@ -45,7 +42,11 @@ export const poolside = (): Picture =>
       shape(`M0 ${down(128)}H${width}V${down(50)}Q540 ${down(20)} 360 ${down(46)}T0 ${down(30)}Z`, '#1fb4dd') +
       ripples(16, down(90), down(-160), '#7fe3f7', 7) +
       box(0, down(-186), width, 36, 0, '#dff6ff') +
-      line(Array.from({ length: 12 }, (_, i) => `M${i * 64 + 10} ${down(-186)}v36`).join(''), '#9fd0ea', 4) +
+      line(
+        each(12, (i) => `M${i * 64 + 10} ${down(-186)}v36`),
+        '#9fd0ea',
+        4,
+      ) +
       tiled('#24439a', down(-222), height, 90) +
       oval(220, down(-440), 130, 20, '#3f6fd0', 'opacity=".6"') +
       footprints,
@@ -90,7 +91,7 @@ export const newspaper = (): Picture =>
       inset(icon('bucket'), 150, 286, 100) +
       oval(148, 386, 90, 10, '#7fb3cc') +
       line(
-        each([0, 1, 2], (i) => `M30 ${426 + i * 18}H${i === 2 ? 180 : 266}`),
+        each(3, (i) => `M30 ${426 + i * 18}H${i === 2 ? 180 : 266}`),
         '#c2b79d',
         7,
       ) +
@@ -259,12 +260,20 @@ export const saloon = (): Picture => {
   return scenery(
     `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0ZM${left} ${top}V${top + VIEW.height}H${left + VIEW.width}V${top}Z"/></clipPath><g clip-path="url(#wall)">${
       box(0, 0, width, down(-110), 0, '#1d3a94') +
-      line(Array.from({ length: 10 }, (_, i) => `M${i * 80 + 2} 0V${down(-110)}`).join(''), darker('#1d3a94', 0.2), 5)
+      line(
+        each(10, (i) => `M${i * 80 + 2} 0V${down(-110)}`),
+        darker('#1d3a94', 0.2),
+        5,
+      )
     }</g>` +
       box(left - 16, top - 16, VIEW.width + 32, VIEW.height + 32, 20, 'none', 'stroke="#ffc860" stroke-width="18"') +
       box(0, down(-84), width, 26, 0, '#ffc860') +
       box(0, down(-110), width, height, 0, WOOD) +
-      line(Array.from({ length: 12 }, (_, i) => `M0 ${down(-110) + 40 + i * 62}H${width}`).join(''), shaded(WOOD, 0.25), 5) +
+      line(
+        each(12, (i) => `M0 ${down(-110) + 40 + i * 62}H${width}`),
+        shaded(WOOD, 0.25),
+        5,
+      ) +
       oval(330, down(-330), 300, 78, '#c8373f') +
       oval(330, down(-330), 270, 64, '#e8505b') +
       inset(icon('anchor'), 592, down(-368), 70) +
@@ -284,9 +293,8 @@ export const curtain = (): Picture => {
   return drawing(
     VIEW.width + 40,
     VIEW.height + 30,
-    Array.from({ length: Math.ceil((VIEW.width + 40) / fold) }, (_, i) =>
-      box(i * fold, 0, fold + 1, VIEW.height + 30, 0, i % 2 ? '#27c0d8' : lighter('#27c0d8', 0.22)),
-    ).join('') + box(0, VIEW.height + 8, VIEW.width + 40, 22, 0, '#fff3c4'),
+    each(Math.ceil((VIEW.width + 40) / fold), (i) => box(i * fold, 0, fold + 1, VIEW.height + 30, 0, i % 2 ? '#27c0d8' : lighter('#27c0d8', 0.22))) +
+      box(0, VIEW.height + 8, VIEW.width + 40, 22, 0, '#fff3c4'),
   );
 };
 

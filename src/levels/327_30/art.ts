@@ -56,7 +56,7 @@ export const brush = (): Picture =>
       line('M80 146Q34 140 26 96', shaded(FUR, 0.15), 5),
   );
 
-/** Dinner is on the house. */
+/** Let in, she eats: first a leg of chicken, next the butler. */
 export const glutton = (): Picture =>
   layered(
     vixen.body(),
@@ -125,12 +125,10 @@ export const parcel = (): Picture =>
   );
 
 export const resting = (): Picture => layered(oneArm(dazhuang.arms(), 'right'));
-export const swinging = (): Picture => layered(`<g transform="translate(179 40)">${sledge}</g>`, oneArm(dazhuang.arms('cheering'), 'right'));
-/** It has come through. */
+export const swinging = (): Picture => layered(moved(179, 40, sledge), oneArm(dazhuang.arms('cheering'), 'right'));
+/** The hammer, as near as it gets. */
 export const struck = (): Picture =>
-  layered(
-    `<g transform="translate(74 128) scale(1.9)">${box(24, 30, 12, 80, 4, '#c98a4f')}${box(-4, 0, 70, 48, 8, '#6f7890')}${box(4, 8, 54, 32, 6, '#9aa5bc')}</g>`,
-  );
+  layered(moved(74, 128, box(24, 30, 12, 80, 4, '#c98a4f') + box(-4, 0, 70, 48, 8, '#6f7890') + box(4, 8, 54, 32, 6, '#9aa5bc'), 'scale(1.9)'));
 export const dazhuangsFright = (): Picture => drawing(180, 190, moved(-40, -24, inset(dazhuangsFace('furious'), 0, 0)));
 
 // --- Apiao -----------------------------------------------------------------------------------------------------------
@@ -225,21 +223,29 @@ export const bolt = (): Picture =>
 
 const pillar = (x: number, wide: number) =>
   box(x, 470, wide, GROUND - 470, 0, STONE) +
-  line(Array.from({ length: 8 }, (_, i) => `M${x} ${540 + i * 72}h${wide}`).join(''), shaded(STONE, 0.35), 5) +
+  line(
+    each(8, (i) => `M${x} ${540 + i * 72}h${wide}`),
+    shaded(STONE, 0.35),
+    5,
+  ) +
   box(x - 10, 446, wide + 20, 34, 8, lighter(STONE, 0.2)) +
   box(x - 8, GROUND - 40, wide + 16, 44, 6, lighter(STONE, 0.12));
 
 export const pillars = (): Picture =>
   scenery(
     box(left + VIEW.width, 620, 300, GROUND - 620, 0, shaded(STONE, 0.25)) +
-      line(Array.from({ length: 6 }, (_, i) => `M${left + VIEW.width} ${690 + i * 76}h300`).join(''), shaded(STONE, 0.5), 5) +
+      line(
+        each(6, (i) => `M${left + VIEW.width} ${690 + i * 76}h300`),
+        shaded(STONE, 0.5),
+        5,
+      ) +
       box(left + VIEW.width, 604, 300, 26, 6, lighter(STONE, 0.12)) +
       line(`M${left} 470Q${left + VIEW.width / 2} 330 ${left + VIEW.width} 470`, IRON, 14) +
-      Array.from({ length: 9 }, (_, i) => {
+      each(9, (i) => {
         const x = left + 40 + i * 44;
         const y = 470 - 280 * ((x - left) / VIEW.width) * (1 - (x - left) / VIEW.width);
         return line(`M${x} ${y}V${y - 34}`, IRON, 7) + shape(`M${x - 9} ${y - 30}L${x} ${y - 56}L${x + 9} ${y - 30}Z`, palette.gold);
-      }).join('') +
+      }) +
       pillar(left - 76, 76) +
       pillar(left + VIEW.width, 66) +
       box(0, GROUND, width, height - GROUND, 0, '#3a2f5c') +
@@ -278,10 +284,10 @@ export const rain = (): Picture =>
     width,
     height * 2,
     line(
-      Array.from({ length: 70 }, (_, i) => {
+      each(70, (i) => {
         const [x, y] = [Math.round((drops[2 * i] as number) * width), Math.round((drops[2 * i + 1] as number) * height)];
         return `M${x} ${y}l-9 46M${x} ${y + height}l-9 46`;
-      }).join(''),
+      }),
       '#c9bff0',
       4,
       'opacity=".55"',

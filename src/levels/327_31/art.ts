@@ -57,7 +57,7 @@ const dumplings = each(
     [130, 232],
     [176, 231],
   ],
-  ([x = 0, y = 0]) => inset(icon('dumpling'), x - 18, y - 18, 36),
+  ([x, y]) => inset(icon('dumpling'), x - 18, y - 18, 36),
 );
 /** Straight from the kitchen. */
 export const waitress = (): Picture =>
@@ -104,14 +104,12 @@ export const gauze = (): Picture => drawing(104, 90, moved(-78, -186, scarf));
 
 /** Let in, she makes herself comfortable. */
 export const headless = (): Picture =>
-  drawing(
-    260,
-    380,
-    inset(impostor.with({ rearHair: null }).body(), 0, 0) +
-      jacket +
-      neck +
-      moved(63, 186, onHead(rearHairOf('plaits', '#35231d')) + face('happy'), 'scale(.52)') +
-      inset(impostor.arms('carrying'), 0, 0),
+  layered(
+    impostor.with({ rearHair: null }).body(),
+    jacket,
+    neck,
+    moved(63, 186, onHead(rearHairOf('plaits', '#35231d')) + face('happy'), 'scale(.52)'),
+    impostor.arms('carrying'),
   );
 
 /** For the badge. */
@@ -259,16 +257,21 @@ export const snow = (): Picture =>
   drawing(
     VIEW.width,
     VIEW.height * 2,
-    Array.from({ length: 40 }, (_, i) => {
+    each(40, (i) => {
       const [x, y] = [(flakes[2 * i] as number) * VIEW.width, (flakes[2 * i + 1] as number) * VIEW.height];
       return dot(x, y, 3 + (i % 4), '#ffffff') + dot(x, y + VIEW.height, 3 + (i % 4), '#ffffff');
-    }).join(''),
+    }),
   );
 
 export const hut = (): Picture =>
   scenery(
     `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0ZM${left} ${top}V${sill}H${left + VIEW.width}V${top}Z"/></clipPath><g clip-path="url(#wall)">${
-      box(0, 0, width, height, 0, WALL) + line(Array.from({ length: 20 }, (_, i) => `M0 ${40 + i * 62}H${width}`).join(''), darker(WALL, 0.22), 5)
+      box(0, 0, width, height, 0, WALL) +
+      line(
+        each(20, (i) => `M0 ${40 + i * 62}H${width}`),
+        darker(WALL, 0.22),
+        5,
+      )
     }</g>` +
       box(0, 392, width, 34, 0, shaded(WOOD, 0.4)) +
       line(`M${left} ${sill}V${top}H${left + VIEW.width}V${sill}`, shaded(WOOD, 0.15), 26) +
@@ -307,7 +310,7 @@ export const desk = (): Picture =>
           box(x + 128, 312, 60, 12, 6, palette.gold),
       ) +
       line('M0 360H720M0 540H720', shaded(WOOD, 0.6), 6) +
-      Array.from({ length: 16 }, (_, i) =>
+      each(16, (i) =>
         oval(
           236 + ((i * 37) % 74),
           84 + ((i * 23) % 44),
@@ -316,7 +319,7 @@ export const desk = (): Picture =>
           i % 3 ? '#3a2a2a' : '#f4f0e4',
           `transform="rotate(${i * 50} ${236 + ((i * 37) % 74)} ${84 + ((i * 23) % 44)})"`,
         ),
-      ).join(''),
+      ),
   );
 
 export const shutter = (): Picture =>
@@ -324,9 +327,18 @@ export const shutter = (): Picture =>
     VIEW.width,
     VIEW.height,
     box(0, 0, VIEW.width, VIEW.height, 0, '#6f7f9a') +
-      line(Array.from({ length: 14 }, (_, i) => `M0 ${30 + i * 41}H${VIEW.width}`).join(''), '#4f5d78', 9) +
+      line(
+        each(14, (i) => `M0 ${30 + i * 41}H${VIEW.width}`),
+        '#4f5d78',
+        9,
+      ) +
       box(0, VIEW.height - 34, VIEW.width, 34, 0, '#ffc83d') +
-      line(Array.from({ length: 12 }, (_, i) => `M${i * 42} ${VIEW.height + 4}l34 -42`).join(''), '#2b2430', 14, 'style="stroke-linecap:butt"') +
+      line(
+        each(12, (i) => `M${i * 42} ${VIEW.height + 4}l34 -42`),
+        '#2b2430',
+        14,
+        'style="stroke-linecap:butt"',
+      ) +
       box(165, 170, 120, 210, 6, '#ffd84a'),
   );
 

@@ -40,7 +40,7 @@ export const curator = person({
   hat: 'tiara',
   hatColour: '#ffd23e',
 });
-/** Has been here before the keeper. */
+/** Whoever had the job before her. */
 export const guy = person({ ...UNIFORM, hair: 'spiky', beard: 'chin' });
 
 // --- seals -----------------------------------------------------------------------------------------------------------
@@ -76,7 +76,7 @@ export function seal(who: Person, mood: Mood, claps = false): Picture {
 export const foam = (): Picture =>
   drawing(230, 40, oval(115, 20, 112, 16, '#e6fbff', 'opacity=".85"') + oval(60, 18, 26, 6, '#ffffff') + oval(170, 22, 30, 6, '#ffffff'));
 
-/** This one closes at the front. */
+/** A seal with a zip down its front: somebody wears it. */
 export const zipped = (): Picture =>
   drawing(
     260,
@@ -84,7 +84,7 @@ export const zipped = (): Picture =>
     inset(seal(grey, 'sad'), 0, 0) + line('M130 178V280', '#5a6478', 9, 'stroke-dasharray="2 11"') + box(122, 176, 16, 24, 5, '#ffd23e'),
   );
 
-/** And this is why. */
+/** Who is inside: the one who had the job before her. */
 export const colleague = (): Picture =>
   drawing(
     200,
@@ -253,7 +253,7 @@ export const puff = (): Picture =>
         [206, 206, 52],
         [120, 240, 54],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'opacity=".92"'),
+      ([x, y, r]) => dot(x, y, r, '#ffffff', 'opacity=".92"'),
     ) +
       inset(sparkleMark(90), 20, 40) +
       inset(sparkleMark(70), 170, 190),

@@ -1,6 +1,5 @@
-import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, scattered, shape } from '../../art/drawing';
 import { lighter, shaded } from '../../art/palette';
-import type { Person } from '../../art/people';
 import { down, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 import { black, clear, grey, seal, white } from './art';
@@ -10,30 +9,31 @@ const { width, height } = PLACE;
 const WATER = '#12a5b4';
 
 const tiled = (fill: string, top: number, bottom: number, size: number): string => {
-  const lines = [
-    ...Array.from({ length: Math.ceil(width / size) }, (_, i) => `M${i * size} ${top}V${bottom}`),
-    ...Array.from({ length: Math.ceil((bottom - top) / size) }, (_, i) => `M0 ${top + i * size}H${width}`),
-  ];
-  return box(0, top, width, bottom - top, 0, fill) + line(lines.join(''), shaded(fill, 0.1), 4);
+  const lines = each(rows(0, width, size), (x) => `M${x} ${top}V${bottom}`) + each(rows(top, bottom, size), (y) => `M0 ${y}H${width}`);
+  return box(0, top, width, bottom - top, 0, fill) + line(lines, shaded(fill, 0.1), 4);
 };
 
 /** Water from one height down to another, with a wavy edge and some light on it. */
 const water = (top: number, bottom: number, seed: number, fill = WATER): string => {
   const chances = scattered(36, seed);
-  const ripples = Array.from(
-    { length: 18 },
-    (_, i) => `M${(chances[2 * i] ?? 0) * (width - 90)} ${top + 40 + (chances[2 * i + 1] ?? 0) * (bottom - top - 60)}q18 -12 36 0t36 0`,
+  const ripples = each(
+    18,
+    (i) => `M${(chances[2 * i] ?? 0) * (width - 90)} ${top + 40 + (chances[2 * i + 1] ?? 0) * (bottom - top - 60)}q18 -12 36 0t36 0`,
   );
   return (
     box(0, top, width, bottom - top, 0, fill) +
     shape(`M0 ${top}H${width}V${top + 64}Q560 ${top + 98} 380 ${top + 66}T0 ${top + 80}Z`, lighter(fill, 0.18)) +
-    line(ripples.join(''), lighter(fill, 0.5), 6)
+    line(ripples, lighter(fill, 0.5), 6)
   );
 };
 
 const edge = (y: number): string =>
   box(0, y, width, 34, 0, '#ffffff') +
-  line(Array.from({ length: 13 }, (_, i) => `M${i * 60 + 6} ${y}v34`).join(''), '#b9e3e8', 4) +
+  line(
+    each(13, (i) => `M${i * 60 + 6} ${y}v34`),
+    '#b9e3e8',
+    4,
+  ) +
   box(0, y + 34, width, 10, 0, '#6fbcc6');
 
 const floor = (y: number): string => tiled('#cdeef1', y, height, 90);
@@ -66,7 +66,7 @@ export const ground = (): Picture =>
   scenery(
     box(0, 0, width, down(110), 0, '#0f7f92') +
       each(
-        [0, 1, 2, 3],
+        4,
         (i) => box(0, down(330 - i * 62), width, 62, 0, lighter('#0f7f92', 0.08 + i * 0.09)) + box(0, down(330 - i * 62), width, 10, 0, '#e9f8f9'),
       ) +
       each(
@@ -78,7 +78,7 @@ export const ground = (): Picture =>
           [150, 234, white],
           [640, 296, grey],
         ],
-        ([x, y, who]) => inset(seal(who as Person, 'happy', true), Number(x) - 36, down(Number(y) + 52), 72),
+        ([x, y, who]) => inset(seal(who, 'happy', true), x - 36, down(y + 52), 72),
       ) +
       hoop(590, down(394), '#ff6b57') +
       edge(down(130)) +
@@ -110,12 +110,12 @@ export const stage = (): Picture =>
           [620, 210],
           [250, 390],
         ],
-        ([x = 0, y = 0], i) => dot(x, down(y), 9 + (i % 3) * 4, 'none', 'stroke="#c9f7f7" stroke-width="4"'),
+        ([x, y], i) => dot(x, down(y), 9 + (i % 3) * 4, 'none', 'stroke="#c9f7f7" stroke-width="4"'),
       ) +
       shell(360, down(-20), 3, '#ffb9cf') +
       shape(`M0 ${down(-70)}H${width}V${down(-150)}H0Z`, '#ffe3c4') +
       box(0, down(-150), width, 42, 0, '#ff8a5c') +
-      Array.from({ length: 9 }, (_, i) => dot(40 + i * 80, down(-171), 13, '#fff3b0')).join('') +
+      each(9, (i) => dot(40 + i * 80, down(-171), 13, '#fff3b0')) +
       floor(down(-192)),
   );
 

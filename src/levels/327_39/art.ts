@@ -42,10 +42,10 @@ export const hall = (): Picture =>
   });
 
 const rim = dot(150, 150, 146, '#8b93a7') + dot(150, 150, 132, '#b4bccb');
-const bolts = Array.from({ length: 12 }, (_, i) => {
+const bolts = each(12, (i) => {
   const turn = (i * Math.PI) / 6;
   return dot(150 + 139 * Math.cos(turn), 150 + 139 * Math.sin(turn), 6, '#6b7488');
-}).join('');
+});
 
 export const vaultDoor = (): Picture =>
   drawing(

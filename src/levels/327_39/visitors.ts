@@ -106,8 +106,7 @@ const COAT = '#7a5a3c';
 const TALL = { width: 260, height: 420 } as const;
 const upper = person({ hair: 'crop', clothes: 'jumper', colour: '#3fa89a' });
 const lower = person({ hair: 'bowl', clothes: 'jumper', colour: '#ffb938', second: '#3f5fa8' });
-const small = (shown: Picture | string, y: number): string =>
-  `<g transform="translate(34 ${y}) scale(.74)">${typeof shown === 'string' ? shown : inset(shown, 0, 0)}</g>`;
+const small = (shown: Picture | string, y: number): string => moved(34, y, typeof shown === 'string' ? shown : inset(shown, 0, 0), 'scale(.74)');
 const TOP = 20;
 const BOTTOM = 137;
 const hat = (y: number): string =>

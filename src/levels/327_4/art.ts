@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, rows, shape } from '../../art/drawing';
 import { darker, lighter, mixed } from '../../art/palette';
 import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
@@ -13,7 +13,7 @@ const LANE = 200;
 
 const arrows = ['M18 -34L-24 0L18 34Z', 'M-36 20L0 -24L36 20Z', 'M-18 -34L24 0L-18 34Z'] as const;
 const arrow = (lane: number, x: number, y: number, fill: string): string =>
-  `<g transform="translate(${x} ${y})">${shape(arrows[lane] ?? '', fill, `stroke="${fill}" stroke-width="8" stroke-linejoin="round"`)}</g>`;
+  moved(x, y, shape(arrows[lane] ?? '', fill, `stroke="${fill}" stroke-width="8" stroke-linejoin="round"`));
 
 /** Three lanes that run down to the player, in the colours of their buttons. */
 export const floor = (height: number = PLACE.height): Picture => {
@@ -67,10 +67,7 @@ export const judgeLine = (): Picture =>
 export const lightWall = (): Picture => {
   const [width, height] = [720, 1000];
   const beam = (x: number, to: number, colour: string) => shape(`M${x - 10} 742H${x + 10}L${to + 90} 985H${to - 90}Z`, colour, 'opacity=".25"');
-  const bulbs = [
-    ...Array.from({ length: 17 }, (_, i) => [40 + i * 40, 728] as const),
-    ...Array.from({ length: 6 }, (_, i) => [[40, 764 + i * 40] as const, [680, 764 + i * 40] as const]).flat(),
-  ];
+  const bulbs = [...rows(40, 720, 40).map((x) => [x, 728] as const), ...rows(764, 1004, 40).flatMap((y) => [[40, y] as const, [680, y] as const])];
   return drawing(
     width,
     height,

@@ -85,15 +85,15 @@ const guideNode = pointer('guide', at(-196, -440), 100, forever(0.9, { y: [-20, 
 
 // --- the end ----------------------------------------------------------------------------------------------------------------
 
-const figure = (name: string, caption: string, x: number, y: number, { value = 'val', apart = 120 } = {}): NodeDef[] => [
+const result = (name: string, caption: string, x: number, y: number, { value = 'val', apart = 120 } = {}): NodeDef[] => [
   text(`${name}Name`, caption, 27, at(x + 2 - apart / 2, y)),
   text(value, '', 36, at(x + 2 + apart / 2, y, { color: 0xe0457f })),
 ];
-const row = (name: string, caption: string, x: number, y: number, apart?: number): NodeDef => node(name, {}, figure(name, caption, x, y, { apart }));
+const row = (name: string, caption: string, x: number, y: number, apart?: number): NodeDef => node(name, {}, result(name, caption, x, y, { apart }));
 const content = node(
   'content',
   at(0, -136),
-  node('score', {}, figure('best', '最高分数', -128, 56, { value: 'maxVal' }), figure('own', '我的分数', 128, 56, { value: 'curVal' })),
+  node('score', {}, result('best', '最高分数', -128, 56, { value: 'maxVal' }), result('own', '我的分数', 128, 56, { value: 'curVal' })),
   row('accuracy', '准确率', -128, 0),
   row('perfect', '完美', 128, 0),
   row('combo', '连击', -172, -56, 80),

@@ -1,4 +1,4 @@
-import { dot, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { dot, each, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
@@ -62,23 +62,23 @@ const rolled = each(
     shape(`M${x - 27} 381A27 27 0 0 0 ${x + 27} 381Z`, '#4b2a20') +
     line(`M${x - 46} 392Q${x} 360 ${x + 46} 392`, '#3a1c18', 13),
 );
-export const rollingEyes = (who: Person): Picture => layered(inset(who.head('bored'), 0, 0) + onHead(rolled));
+export const rollingEyes = (who: Person): Picture => layered(who.head('bored'), onHead(rolled));
 
 const shins = (count: number, from: number, colour: string): Picture => {
   const chances = scattered(count * 4, 9);
-  const hairs = Array.from({ length: count * 2 }, (_, i) => {
+  const hairs = each(count * 2, (i) => {
     const [across = 0, bend = 0] = chances.slice(i * 2);
     const x = (i % 2 ? 112 : 148) + (across - 0.5) * 22;
     const y = from + ((348 - from) * Math.floor(i / 2)) / count;
     return `M${x} ${y}q${(across - 0.5) * 9} 3 ${(across - 0.5) * 14 + bend * 3} 9`;
   });
-  return layered(line(hairs.join(''), colour, 2.2));
+  return layered(line(hairs, colour, 2.2));
 };
 
 /** His body, since she is in it. */
 const graceful: Pose = { left: 'away', right: 'hip' };
 const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: ['beach', '#3f6fb0'], shoes: ['slippers', '#5f7fc0'] });
-const shirt = (pose: PoseName | Pose): Picture => layered(dressedHim.piece('clothes', pose) as Picture, dressedHim.piece('bottom', pose) as Picture);
+const shirt = (pose: PoseName | Pose): Picture => layered(dressedHim.piece('clothes', pose), dressedHim.piece('bottom', pose));
 export const his = {
   body: layered(husband.body(graceful), chestHair),
   arms: husband.arms(graceful),

@@ -7,8 +7,8 @@ import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { hairDryer } from '../../art/things/household';
-import { beating, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { beating, forever, once } from '../../art/things/moving';
+import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -49,23 +49,7 @@ const opening = node(
 
 /** What falls off, dries or flies away when its clip plays. */
 const leaving = (name: string, shown: Picture, y: number): NodeDef =>
-  picture(
-    name,
-    shown,
-    {},
-    component(Clips, {
-      clips: [
-        {
-          name: `327_40_${name}`,
-          length: 1,
-          tracks: [
-            { key: 'y', values: [0, y] },
-            { key: 'opacity', values: [255, 255, 0] },
-          ],
-        },
-      ],
-    }),
-  );
+  picture(name, shown, {}, once(1, { y: [0, y], opacity: [255, 255, 0] }, { name: `327_40_${name}` }));
 const looks = (who: Person): NodeDef[] => [
   picture('rollEye', rollingEyes(who), hidden),
   picture('ill', who.head('sick'), hidden, picture('sweat', sweatMark(44), at(70, 110), beating())),
@@ -138,6 +122,8 @@ const m_temp = node('m_temp', hidden, items, curtain);
 const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), at(x, 50));
 /** From the middle to the sign of a door, between the two bubbles. */
 const SIGN = 54;
+const sign = (whose: string, x: number, colour: string): NodeDef =>
+  picture('sign', field(56, 44, colour, 10), at(x, 222), text('whose', whose, 30, at(0, 1, { color: 0xffffff })));
 const guide = node(
   'guide',
   hidden,
@@ -164,12 +150,8 @@ const play = node(
   picture('door_L', art.toiletDoor('man'), at(-78, 50), component(Alive)),
   picture('door_R', art.toiletDoor('woman'), at(78, 50), component(Alive)),
   // They are there also while the doors stand open.
-  ...[
-    ['男', -SIGN, '#4f7fc4'],
-    ['女', SIGN, '#d9608f'],
-  ].map(([whose, x, colour]) =>
-    picture('sign', field(56, 44, colour as string, 10), at(x as number, 222), text('whose', whose as string, 30, at(0, 1, { color: 0xffffff }))),
-  ),
+  sign('男', -SIGN, '#4f7fc4'),
+  sign('女', SIGN, '#d9608f'),
   male,
   female,
   picture('hisTable', art.lowTable(210, '#6f9fe0'), at(-236, -456)),

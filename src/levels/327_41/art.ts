@@ -22,7 +22,7 @@ const sideboard = (width: number): Picture =>
       box(width - 32, 92, 18, 14, 4, '#7a3f2c') +
       box(4, 8, width - 8, 88, 8, '#a85a3c') +
       box(0, 0, width, 15, 6, '#c2714c') +
-      each([0, 1, 2], (i) => {
+      each(3, (i) => {
         const [x, w] = [14 + (i * (width - 28)) / 3, (width - 28) / 3 - 6];
         return (
           box(x, 24, w, 62, 5, '#c2714c') + box(x + 7, 31, w - 14, 48, 3, 'none', `stroke="${GOLD}" stroke-width="3"`) + dot(x + w / 2, 55, 6, GOLD)

@@ -22,7 +22,7 @@ import { LevelCtrl_327_41 } from './LevelCtrl_327_41';
 import { slimLines } from './lines';
 
 /** Somebody, and what is too much of them. Who is not in a frame pants, and whoever hides has an excuse. */
-const figure = (name: string, weight: string, { fat, thin }: people.Figure, place: Place, ...more: Parameters<typeof picture>[3][]): NodeDef =>
+const dieter = (name: string, weight: string, { fat, thin }: people.Figure, place: Place, ...more: Parameters<typeof picture>[3][]): NodeDef =>
   node(
     name,
     place,
@@ -39,16 +39,16 @@ const figure = (name: string, weight: string, { fat, thin }: people.Figure, plac
 const panting = () => forever(1.5, { scaleX: [1, 1.03, 1] }, { easing: 'sineInOut' });
 const excuse = (words: string, y: number): NodeDef => outlined('excuse', words, 46, at(0, y));
 
-const female = figure('female', '60斤', people.mother, at(-225, -76, { scale: 0.92 }), panting());
-const male = figure('male', '80斤', people.father, at(225, -76, { scale: 0.92 }), panting());
-const dog = figure('dog', '30斤', people.dog, at(410, -330, { scale: 1.1 }), panting());
-const oldwoman = figure('oldwoman', '50斤', people.oldwoman, at(-330, 262));
-const emcee = figure('emcee', '55斤', people.emcee, at(0, 9));
-const god = figure('god', '100斤', people.god, at(330, 250));
-const mouse = figure('mouse', '2两', people.mouse, at(-382, -42, { scale: 0.82 }));
-const oldman = figure('oldman', '70斤', people.oldman, at(0, -42, { scale: 0.7 }), panting(), excuse('蹲麻了……', 190));
-const beggar = figure('beggar', '65斤', people.beggar, at(0, -28, { scale: 0.76 }), panting(), excuse('借住几天', 190));
-const neighbor = figure('neighbor', '90斤', people.neighbor, at(-400, -352, { active: false, scale: 0.8 }), panting(), excuse('地道修窄了！', 142));
+const female = dieter('female', '60斤', people.mother, at(-225, -76, { scale: 0.92 }), panting());
+const male = dieter('male', '80斤', people.father, at(225, -76, { scale: 0.92 }), panting());
+const dog = dieter('dog', '30斤', people.dog, at(410, -330, { scale: 1.1 }), panting());
+const oldwoman = dieter('oldwoman', '50斤', people.oldwoman, at(-330, 262));
+const emcee = dieter('emcee', '55斤', people.emcee, at(0, 9));
+const god = dieter('god', '100斤', people.god, at(330, 250));
+const mouse = dieter('mouse', '2两', people.mouse, at(-382, -42, { scale: 0.82 }));
+const oldman = dieter('oldman', '70斤', people.oldman, at(0, -42, { scale: 0.7 }), panting(), excuse('蹲麻了……', 190));
+const beggar = dieter('beggar', '65斤', people.beggar, at(0, -28, { scale: 0.76 }), panting(), excuse('借住几天', 190));
+const neighbor = dieter('neighbor', '90斤', people.neighbor, at(-400, -352, { active: false, scale: 0.8 }), panting(), excuse('地道修窄了！', 142));
 
 /** Trembles now and then: somebody is in there. */
 const restless = () => forever(3, { angle: [0, 0, -1.2, 1.2, -1.2, 0, 0] }, { times: [0, 2, 2.1, 2.2, 2.3, 2.4, 3] });
@@ -80,21 +80,21 @@ const inHand = picture('inHand', dumbbellOf(165));
 const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));
 
 /** Over a figure. */
-const bubble = (id: number, x: number, y: number, own: Place = {}): NodeDef => node(`layer${id}`, at(x, y), dialogBubble(id, own));
+const speechOver = (id: number, x: number, y: number, own: Place = {}): NodeDef => node(`layer${id}`, at(x, y), dialogBubble(id, own));
 const bubbles = node(
   'bubbles',
   {},
-  bubble(0, -225, 80),
-  bubble(1, 225, 80),
-  bubble(2, 410, -236),
-  bubble(3, -330, 336),
-  bubble(4, 0, 200),
+  speechOver(0, -225, 80),
+  speechOver(1, 225, 80),
+  speechOver(2, 410, -236),
+  speechOver(3, -330, 336),
+  speechOver(4, 0, 200),
   // In one line: there is no room for two below the title.
-  bubble(5, 330, 336, { width: 350 }),
-  bubble(6, -382, 4),
-  bubble(7, -540, 140),
-  bubble(8, 530, 170),
-  bubble(9, -400, -240),
+  speechOver(5, 330, 336, { width: 350 }),
+  speechOver(6, -382, 4),
+  speechOver(7, -540, 140),
+  speechOver(8, 530, 170),
+  speechOver(9, -400, -240),
 );
 
 /** In the order of their lines. */

@@ -90,6 +90,6 @@ export const frame = (): Picture =>
       shape('M50 40Q66 40 66 56Q66 72 50 72Q34 72 34 56Q34 40 50 40ZM22 112Q24 80 50 80Q76 80 78 112Z', '#f0cf94'),
   );
 
-/** Caught by mistake. */
+/** Arrested because the portrait was wrong. */
 export const alien = (): Picture =>
   person({ kind: 'alien', skin: '#a9e07a', clothes: 'prisoner', colour: '#ff9a3c', second: '#ffffff' }).whole('crying', 'holding', handcuffs(80));

@@ -9,9 +9,8 @@ import type { Picture } from '../../engine';
 
 // Everything lies on the canvas of a person, so that any hair goes with any mouth.
 
-const whole = (shapes: string): Picture => layered(shapes);
 const face = (shapes: string): Picture => layered(onHead(shapes));
-const eyes = (eye: (x: number) => string): string => eye(304) + eye(464);
+const atEyes = (shapes: (x: number) => string): string => shapes(304) + shapes(464);
 
 const DARK = '#3a1c18';
 const SKIN = '#f8cfac';
@@ -41,7 +40,7 @@ const explosion = (): Picture =>
 
 const stars = (): Picture =>
   face(
-    eyes(
+    atEyes(
       (x) =>
         dot(x, 412, 50, '#ffffff') +
         shape(
@@ -53,7 +52,7 @@ const stars = (): Picture =>
   );
 const rolling = (): Picture =>
   face(
-    eyes(
+    atEyes(
       (x) =>
         dot(x, 412, 48, '#ffffff') +
         shape(`M${x - 30} 376Q${x} 412 ${x + 30} 376Q${x} 358 ${x - 30} 376Z`, '#4b2a20') +
@@ -63,7 +62,7 @@ const rolling = (): Picture =>
   );
 const asleep = (): Picture =>
   face(
-    eyes(
+    atEyes(
       (x) =>
         line(`M${x - 42} 404Q${x} 446 ${x + 42} 404`, DARK, 16) +
         oval(x, 450, 44, 14, '#7a6aa8', 'opacity=".4"') +
@@ -72,7 +71,7 @@ const asleep = (): Picture =>
   );
 const weeping = (): Picture =>
   face(
-    eyes(
+    atEyes(
       (x) =>
         shape(`M${x - 26} 440H${x + 26}L${x + 34} 590Q${x} 612 ${x - 34} 590Z`, '#6cc5ff') +
         dot(x, 412, 50, '#ffffff') +
@@ -108,7 +107,7 @@ const drumstick = (): Picture =>
 
 const dressed = (look: Parameters<typeof person>[0], more = ''): Picture => {
   const who = person({ skin: SKIN, ...look });
-  return whole(inset(who.body(), 0, 0) + more + inset(who.arms(), 0, 0));
+  return layered(who.body(), more, who.arms());
 };
 const dinosaur = (): Picture => {
   const spikes = each([222, 246, 270], (y) => shape(`M88 ${y - 10}L66 ${y}L88 ${y + 12}ZM172 ${y - 10}L194 ${y}L172 ${y + 12}Z`, '#ffb938'));
@@ -157,5 +156,4 @@ export const sheet = (shown: Picture): Picture => drawing(220, 312, inset(shown,
 export const sheetsOf = (part: Part): readonly Picture[] => order[part].map((owner) => sheet(missing[part][owner] as Picture));
 
 /** One of them in person. */
-export const found = (who: number): Picture =>
-  whole(each(layers, (layer) => inset(layer === 'head' ? head() : (missing[layer][who] as Picture), 0, 0)));
+export const found = (who: number): Picture => layered(...layers.map((layer) => (layer === 'head' ? head() : (missing[layer][who] as Picture))));

@@ -11,16 +11,16 @@ const GOLD = '#f2bd45';
 /** A theatre in red and gold, with a board above the stage. */
 export const theatre = (): Picture => {
   const cloth = each(
-    [0, 1, 2],
+    3,
     (i) =>
       shape(`M${i * 34} 0h35v${GROUND + 70 - i * 16}q-17 16 -35 0Z`, i % 2 ? shaded(VELVET, 0.2) : VELVET) +
       line(`M${i * 34 + 4} ${GROUND + 62 - i * 16}q14 14 28 0`, GOLD, 7),
   );
-  const rays = Array.from({ length: 13 }, (_, i) => {
+  const rays = each(13, (i) => {
     const [a, b] = [i * 15 - 2.4, i * 15 + 2.4].map((turn) => (turn * Math.PI) / 180) as [number, number];
     const far = (turn: number) => `${360 - 900 * Math.cos(turn)} ${GROUND - 900 * Math.sin(turn)}`;
     return `M360 ${GROUND}L${far(a)}L${far(b)}Z`;
-  }).join('');
+  });
   return scenery(
     box(0, 0, width, height, 0, '#6e1428') +
       shape(rays, '#92213a') +
@@ -39,12 +39,12 @@ export const theatre = (): Picture => {
       hung(spotlight('#ffe9b0', 250, 560), 196, 142) +
       cloth +
       mirrored(width, cloth) +
-      Array.from(
-        { length: 6 },
-        (_, i) =>
+      each(
+        6,
+        (i) =>
           shape(`M${i * 120} 0h121v330q-60 56 -121 0Z`, i % 2 ? shaded(VELVET, 0.1) : lighter(VELVET, 0.06)) +
           line(`M${i * 120 + 5} 326q56 54 111 0`, GOLD, 9),
-      ).join(''),
+      ),
   );
 };
 
@@ -54,7 +54,7 @@ export const board = (): Picture =>
     92,
     box(0, 0, 560, 92, 24, darker(GOLD, 0.3)) +
       box(0, 0, 560, 86, 24, GOLD) +
-      Array.from({ length: 24 }, (_, i) => dot(22 + (i % 12) * 46.9, i < 12 ? 10 : 76, 4.5, i % 2 ? '#fff6d8' : '#ff6f5f')).join('') +
+      each(24, (i) => dot(22 + (i % 12) * 46.9, i < 12 ? 10 : 76, 4.5, i % 2 ? '#fff6d8' : '#ff6f5f')) +
       box(14, 18, 532, 50, 14, '#2a0d18'),
   );
 
@@ -78,10 +78,10 @@ export const propCase = (columns: number, rows: number): Picture => {
     box(0, 6, w, h - 6, 22, '#3a1420') +
       box(0, 0, w, h - 6, 22, '#7a2638') +
       line(`M20 3H${w - 20}`, GOLD, 6) +
-      Array.from({ length: columns * rows }, (_, i) => {
+      each(columns * rows, (i) => {
         const [x, y] = [20 + (i % columns) * cell.width, 40 + Math.floor(i / columns) * cell.height];
         return box(x + 4, y + 3, cell.width - 8, cell.height - 8, 12, '#4f1626') + box(x + 9, y + cell.height - 37, cell.width - 18, 31, 8, GOLD);
-      }).join(''),
+      }),
   );
 };
 

@@ -1,4 +1,4 @@
-import { drawing, inset, line, oval, scattered } from '../../art/drawing';
+import { drawing, each, inset, line, oval, scattered } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type Pose, person } from '../../art/people';
@@ -50,15 +50,18 @@ const charred = (who: Person, thing?: Picture): Picture => {
   const { width, height, svg } = who
     .with({ hair: 'spiky', rearHair: null })
     .whole('dizzy', thing ? { left: 'up', right: 'aside' } : { left: 'aside', right: 'up' }, thing);
-  const soot = [
-    [92, 150, 13],
-    [166, 172, 15],
-    [136, 96, 11],
-    [112, 236, 16],
-    [150, 290, 20],
-  ].map(([x = 0, y = 0, size = 0]) => oval(x, y, size, size * 0.7, '#2b2230', 'opacity=".55"'));
+  const soot = each(
+    [
+      [92, 150, 13],
+      [166, 172, 15],
+      [136, 96, 11],
+      [112, 236, 16],
+      [150, 290, 20],
+    ],
+    ([x, y, size]) => oval(x, y, size, size * 0.7, '#2b2230', 'opacity=".55"'),
+  );
   const smoke = line('M96 40Q84 26 96 14T96 0M132 30Q120 18 132 6M168 40Q156 26 168 14T168 0', '#8d8494', 7, 'opacity=".8"');
-  return drawing(width, height, svg + soot.join('') + smoke);
+  return drawing(width, height, svg + soot + smoke);
 };
 
 /** After a whole pepper. */

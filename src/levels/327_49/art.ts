@@ -19,10 +19,10 @@ const SILL = height / 2 - 190;
 export function view(night = false): Picture {
   const sky = night ? '#27305c' : '#a9e0e6';
   const chances = scattered(60, 8);
-  const towers = Array.from({ length: 10 }, (_, i) => {
+  const towers = each(10, (i) => {
     const high = 70 + 130 * (chances[i] ?? 0);
     const wall = night ? '#1b2142' : i % 2 ? '#7fbfc9' : '#93cdd3';
-    const windows = each([0, 1, 2, 3, 4, 5], (k) =>
+    const windows = each(6, (k) =>
       box(i * 74 + 12 + (k % 2) * 24, SILL - high + 14 + Math.floor(k / 2) * 28, 14, 15, 2, night ? '#ffd86b' : '#c9ecee'),
     );
     return box(i * 74, SILL - high, 64, high, 3, wall) + windows;
@@ -33,7 +33,7 @@ export function view(night = false): Picture {
     SILL,
     box(0, 0, width, SILL, 0, sky) +
       light +
-      towers.join('') +
+      towers +
       each([0, 238, 476, 714], (x) => box(x - 6, 0, 12, SILL, 0, WALNUT)) +
       (night ? '' : line(`M40 ${SILL - 60}L190 ${SILL - 330}M290 ${SILL - 40}L420 ${SILL - 300}`, '#ffffff', 12, 'opacity=".3"')),
   );
@@ -87,7 +87,6 @@ const nose = dot(130, 150, 15, '#f2483f') + oval(125, 145, 4, 3, '#ffffff', 'opa
 export const wornMask = (): Picture => layered(moved(70, 74, maskShapes) + nose);
 
 const colleague = (look: Look) => secretary.with({ extras: [], ...look });
-const over = (shown: Picture, front: string): Picture => layered(inset(shown, 0, 0) + front);
 
 const carton =
   box(62, 52, 136, 136, 5, '#c98f52') +
@@ -101,8 +100,8 @@ const unseen = person({ woman: true, clothes: 'costume', colour: '#8e5fc0', seco
 
 /** Each looks like what her name sounds like: pot, party, white, hidden, square, fish, beard, shrimp. */
 export const employees: Readonly<Record<EmployeeKey, Picture>> = {
-  guonvshi: over(colleague({ hair: 'bun', colour: '#c85a3a' }).whole('sad', 'sitting'), inset(cookingPot(), 58, -12, 144)),
-  hainvshi: over(
+  guonvshi: layered(colleague({ hair: 'bun', colour: '#c85a3a' }).whole('sad', 'sitting'), inset(cookingPot(), 58, -12, 144)),
+  hainvshi: layered(
     colleague({
       hair: 'swept',
       rearHair: 'longWavy',
@@ -123,23 +122,23 @@ export const employees: Readonly<Record<EmployeeKey, Picture>> = {
     second: '#ffffff',
     eyeColour: '#b8c4d6',
   }).whole('calm', 'sitting'),
-  yinvshi: over(
-    unseen.piece('clothes', 'sitting') as Picture,
+  yinvshi: layered(
+    unseen.piece('clothes', 'sitting'),
     // A hat, glasses and two earrings, with nothing in between but her nose.
-    inset(unseen.piece('hat') as Picture, 0, 0) +
-      each([107, 153], (x) => shape(`M${x - 20} 112H${x + 20}Q${x + 22} 138 ${x} 138Q${x - 22} 138 ${x - 20} 112Z`, '#241f2b')) +
-      line('M74 110L87 114M120 115H140M173 114L186 110', '#241f2b', 5) +
-      line('M98 118L106 130M144 118L152 130', '#6d6580', 4) +
-      each([72, 188], (x) => dot(x, 166, 8, '#ffc83d')) +
-      nose,
+    unseen.piece('hat'),
+    each([107, 153], (x) => shape(`M${x - 20} 112H${x + 20}Q${x + 22} 138 ${x} 138Q${x - 22} 138 ${x - 20} 112Z`, '#241f2b')),
+    line('M74 110L87 114M120 115H140M173 114L186 110', '#241f2b', 5),
+    line('M98 118L106 130M144 118L152 130', '#6d6580', 4),
+    each([72, 188], (x) => dot(x, 166, 8, '#ffc83d')),
+    nose,
   ),
-  fangnvshi: over(colleague({ colour: '#3f8f5a' }).whole('calm', 'sitting'), carton),
-  yunvshi: over(
+  fangnvshi: layered(colleague({ colour: '#3f8f5a' }).whole('calm', 'sitting'), carton),
+  yunvshi: layered(
     colleague({ hair: 'fringe', rearHair: 'pigtails', colour: '#ffe3a6', second: '#e0569a' }).whole('smug', 'sitting'),
     inset(icon('fish', 136), 62, -16),
   ),
   xunvshi: colleague({ hair: 'updo', hairColour: '#6b3f28', beard: 'fullBeard', colour: '#b04f7a', extras: ['earrings'] }).whole('shy', 'sitting'),
-  xianvshi: over(
+  xianvshi: layered(
     colleague({ hair: 'curls', hairColour: '#5c3526', colour: '#e8603f' }).whole('shocked', { stance: 'sitting', left: 'front', right: 'wave' }),
     inset(icon('shrimp', 122), 66, -18),
   ),

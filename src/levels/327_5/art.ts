@@ -39,7 +39,7 @@ export const cool = {
 
 /** On the sweet top. */
 export const frills =
-  each([-1, 1], (side) => each([0, 1, 2, 3], (i) => oval(130 + side * (33 + i * 2.4), 211 + i * 9, 8, 7, i % 2 ? '#ffe3ee' : '#ffffff'))) +
+  each([-1, 1], (side) => each(4, (i) => oval(130 + side * (33 + i * 2.4), 211 + i * 9, 8, 7, i % 2 ? '#ffe3ee' : '#ffffff'))) +
   shape('M130 262Q108 246 112 234Q118 224 130 236Q142 224 148 234Q152 246 130 262Z', '#ffffff');
 
 // --- the hall -------------------------------------------------------------------------------------------------------
@@ -68,21 +68,23 @@ export const mirror = (): Picture =>
 
 /** One for each piece that hurts its eyes. */
 export const cracks = (): Picture[] =>
-  [
-    [238, 282],
-    [66, 236],
-    [64, 392],
-    [232, 424],
-    [150, 66],
-  ].map(([x, y], i) => {
+  (
+    [
+      [238, 282],
+      [66, 236],
+      [64, 392],
+      [232, 424],
+      [150, 66],
+    ] as const
+  ).map(([x, y], i) => {
     const chances = scattered(24, i + 3);
-    const rays = Array.from({ length: 7 }, (_, k) => {
+    const rays = each(7, (k) => {
       const turn = ((k + (chances[k] as number) * 0.7) / 7) * 2 * Math.PI;
       const far = 80 + (chances[k + 7] as number) * 90;
       const point = (part: number, bend: number) =>
-        `${Math.round((x as number) + Math.cos(turn + bend) * far * part)} ${Math.round((y as number) + Math.sin(turn + bend) * far * part)}`;
+        `${Math.round(x + Math.cos(turn + bend) * far * part)} ${Math.round(y + Math.sin(turn + bend) * far * part)}`;
       return `M${x} ${y}L${point(0.35, 0.25)}L${point(0.7, -0.12)}L${point(1, 0.1)}`;
-    }).join('');
+    });
     const glass = `<defs><clipPath id="glass"><rect x="28" y="24" width="244" height="484" rx="112"/></clipPath></defs>`;
     return drawing(300, 540, `${glass}<g clip-path="url(#glass)">${line(rays, '#ffffff', 11)}${line(rays, '#3b6d80', 5)}</g>`);
   });
@@ -92,7 +94,7 @@ export const shoeBench = (): Picture =>
     470,
     130,
     box(14, 22, 442, 100, 10, shaded('#c98a55', 0.2)) +
-      each([0, 1, 2, 3], (i) => box(26 + i * 106, 34, 98, 78, 6, '#6f4630')) +
+      each(4, (i) => box(26 + i * 106, 34, 98, 78, 6, '#6f4630')) +
       each(
         [
           ['#e8505b', 50],
@@ -128,15 +130,18 @@ export const nightStreet = (): Picture => {
   return scenery(
     skyAt('night') +
       box(0, top, width, GROUND - top, 0, bricks) +
-      Array.from({ length: 8 }, (_, row) =>
-        Array.from({ length: 9 }, (_, i) =>
-          box(i * 90 - (row % 2) * 45 + 3, top + 24 + row * 36, 83, 30, 4, shaded(bricks, (i * 3 + row) % 4 ? 0.08 : 0.2)),
-        ).join(''),
-      ).join('') +
+      each(8, (row) =>
+        each(9, (i) => box(i * 90 - (row % 2) * 45 + 3, top + 24 + row * 36, 83, 30, 4, shaded(bricks, (i * 3 + row) % 4 ? 0.08 : 0.2))),
+      ) +
       box(0, top - 8, width, 24, 6, lighter(bricks, 0.2)) +
       // The last shop of the street has gone to bed.
       box(82, top + 58, 256, GROUND - top - 58, 8, '#2b2f52') +
-      line(Array.from({ length: 8 }, (_, i) => `M94 ${top + 84 + i * 27}H326`).join(''), '#8f95bd', 15, 'style="stroke-linecap:butt"') +
+      line(
+        each(8, (i) => `M94 ${top + 84 + i * 27}H326`),
+        '#8f95bd',
+        15,
+        'style="stroke-linecap:butt"',
+      ) +
       shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#474a70') +
       line(
         `M0 ${GROUND + 110}H${width}M0 ${GROUND + 240}H${width}M150 ${GROUND}L70 ${height}M360 ${GROUND}V${height}M570 ${GROUND}L650 ${height}`,

@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { exclamationMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import type { Look, Part, Person } from '../../art/people';
+import type { Part, Person } from '../../art/people';
 import { shadow } from '../../art/shapes';
 import { breathing, confettiRain, once } from '../../art/things/moving';
 import { clockFace, cobweb, type Sky, window } from '../../art/things/wall';
@@ -41,7 +41,7 @@ type Style = keyof typeof styles;
 const biker = she.with(cool.top);
 
 /** One piece of both styles, to be worn. */
-const both = (name: keyof typeof sweet, part: Part, how: Parameters<typeof slipsOn>[0] = {}) =>
+const ofBothStyles = (name: keyof typeof sweet, part: Part, how: Parameters<typeof slipsOn>[0] = {}) =>
   (['sweet', 'outfitA'] as const).map((style) => garment(`${style}_${name}`, pieceOn(she, part, styles[style][name]), slipsOn(how)));
 
 const arms = (name: string, shown: boolean, ...each: NodeDef[]) =>
@@ -67,8 +67,8 @@ const girlFriend = node(
   at(0, 10, { scale: 1.15 }),
   node('behind', {}, behind.sweet, behind.outfitA),
   picture('body', she.body()),
-  both('socks', 'socks'),
-  both('foot', 'shoes'),
+  ofBothStyles('socks', 'socks'),
+  ofBothStyles('foot', 'shoes'),
   nightdress,
   node(
     'hand',
@@ -83,19 +83,19 @@ const girlFriend = node(
     {},
     garment('top', tops.outfitA.worn, slipsOn(), picture('left', armOf(biker, 'left', 'away')), picture('right', armOf(biker, 'right', 'away'))),
   ),
-  both('dress', 'bottom', { off: [nightdress] }),
+  ofBothStyles('dress', 'bottom', { off: [nightdress] }),
   facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
   picture('mouth', she.mouth(), { active: false }),
   ownHair,
   wig('sweet'),
   wig('outfitA'),
-  both('dec', 'hat'),
+  ofBothStyles('dec', 'hat'),
 );
 
 // --- what she can choose from ---------------------------------------------------------------------------------------
 
 const item = (style: Style, name: keyof typeof sweet, caption: string, part: Part) =>
-  [`${style}_${name}`, alone(part, { woman: true, ...styles[style][name] } as Look, 150), caption] as const;
+  [`${style}_${name}`, alone(part, { woman: true, ...styles[style][name] }, 150), caption] as const;
 const topItem = (style: Style, caption: string) => [`${style}_top`, tops[style].alone, caption] as const;
 
 const itemBox = offers(at(0, 96), 247, {

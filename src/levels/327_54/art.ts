@@ -36,7 +36,7 @@ const lawn =
         [330, 182],
         [630, 80],
       ],
-      ([x = 0, y = 0]) => `M${x} ${foot + y}h44`,
+      ([x, y]) => `M${x} ${foot + y}h44`,
     ),
     shaded(PATH, 0.12),
     7,
@@ -53,7 +53,11 @@ export const gate = (): Picture =>
       shape(`M0 ${GROUND - 100}Q150 ${GROUND - 140} 320 ${GROUND - 90}V${foot}H0Z`, lighter(LAWN, 0.3)) +
       shape(`M140 ${GROUND - 110}H176L262 ${foot}H40Z`, PATH) +
       box(276, top, width - 276, foot - top, 0, CREAM) +
-      line(Array.from({ length: 16 }, (_, i) => `M${310 + ((i * 137) % 390)} ${top + 40 + ((i * 71) % 300)}h34`).join(''), shaded(CREAM, 0.08), 6) +
+      line(
+        each(16, (i) => `M${310 + ((i * 137) % 390)} ${top + 40 + ((i * 71) % 300)}h34`),
+        shaded(CREAM, 0.08),
+        6,
+      ) +
       box(266, top - 14, width - 250, 26, 8, '#ffffff') +
       box(266, top + 8, width - 250, 7, 0, shaded(CREAM, 0.14)) +
       lawn +
@@ -73,10 +77,10 @@ export const garden = (): Picture =>
       stood(tree('#9fdc70'), 300, 1.2, -130) +
       shape(`M0 ${GROUND + 30}Q360 ${GROUND} ${width} ${GROUND + 30}V${height}H0Z`, LAWN) +
       line(`M0 ${top - 150}Q180 ${top - 60} 360 ${top - 140}T${width} ${top - 150}`, '#ffffff', 5) +
-      Array.from({ length: 9 }, (_, i) => {
-        const [x, y] = [20 + i * 80, top - 112 + [-22, 0, 8, -4, -24, -46, -54, -46, -32][i]!];
+      each([-22, 0, 8, -4, -24, -46, -54, -46, -32], (higher, i) => {
+        const [x, y] = [20 + i * 80, top - 112 + higher];
         return shape(`M${x - 20} ${y - 8}h40l-20 36Z`, ['#ff7f9f', '#ffd23e', '#7fc8f5'][i % 3] as string);
-      }).join('') +
+      }) +
       stood(flowerBed(300), -190, 1, -480) +
       stood(flowerBed(300), 190, 1, -480),
   );

@@ -140,7 +140,7 @@ const squash = plant(
       each([52, 84, 120, 156, 188], (x, i) => dot(x, [141, 153, 157, 153, 141][i] as number, 6, '#ffffff')),
   ),
   piece('sunglasses', [44, 168, 152, 64], shades(120, 202, 62)),
-  // It does not quite fit in.
+  // A feeler that sticks out from under the disguise.
   piece('feeler', [6, 84, 48, 52], line('M50 128Q28 126 20 102', '#7ad84a', 6) + dot(19, 98, 8, '#ff5f91'), forever(0.9, { angle: [-8, 8, -8] })),
 );
 
@@ -184,7 +184,7 @@ const mushroom = plant(
         ],
         ([x, y, r]) => dot(x, y, r, '#fff3ec'),
       ) +
-      // It has run thin here.
+      // A worn spot, through which the purple and a skull show.
       oval(124, 66, 23, 24, '#6f3f9a') +
       skullMark(124, 64, 1.1) +
       line('M46 66Q64 38 94 32', '#ffffff', 9, 'opacity=".75"') +
@@ -205,12 +205,15 @@ const topMouth = (open: boolean): string =>
       shape('M56 90l10 -22l12 24l14 -24l14 28l14 -26l14 26l14 -28l14 24l12 -24l10 22Q120 112 56 90Z', '#fff8e4') +
       shape('M100 70Q120 58 140 70Q160 20 186 14Q200 14 196 26Q170 48 150 96Q120 106 100 70Z', '#ff5f7a')
     : oval(120, 66, 60, 21, '#5a1024') + line('M68 64l8 12l8 -12l8 15l8 -13l8 15l8 -13l8 15l8 -13l8 15l8 -15l8 12l8 -12', '#fff8e4', 6);
-const hearts = [
-  [66, 262],
-  [100, 276],
-  [140, 264],
-  [174, 278],
-].map(([x, y]) => inset(icon('red-heart', 20), (x as number) - 10, (y as number) - 10));
+const hearts = each(
+  [
+    [66, 262],
+    [100, 276],
+    [140, 264],
+    [174, 278],
+  ],
+  ([x, y]) => inset(icon('red-heart', 20), x - 10, y - 10),
+);
 
 const cactus = plant(
   'cactus',
@@ -232,7 +235,7 @@ const cactus = plant(
       shape('M46 104Q120 118 194 104V126Q120 140 46 126Z', lighter(CACTUS, 0.4)) +
       topMouth(false) +
       shape('M44 246Q120 258 196 246Q194 302 120 302Q46 302 44 246Z', '#ffffff') +
-      hearts.join(''),
+      hearts,
   ),
   faces([60, 126, 120, 106], (mood) => faceIn(mood, 'cactus')),
   piece(
@@ -252,10 +255,10 @@ const cactus = plant(
   piece(
     'headFlower',
     [66, 4, 108, 84],
-    Array.from(
-      { length: 7 },
-      (_, i) => `<ellipse cx="120" cy="24" rx="17" ry="22" fill="${i % 2 ? '#ff8fb8' : '#ff6fa3'}" transform="rotate(${(i * 360) / 7} 120 46)"/>`,
-    ).join('') +
+    each(
+      7,
+      (i) => `<ellipse cx="120" cy="24" rx="17" ry="22" fill="${i % 2 ? '#ff8fb8' : '#ff6fa3'}" transform="rotate(${(i * 360) / 7} 120 46)"/>`,
+    ) +
       dot(120, 46, 17, '#ffd23e') +
       line('M113 44q3 -5 6 0M122 44q3 -5 6 0M116 52q5 5 9 0', '#8f5429', 3),
   ),
@@ -265,7 +268,17 @@ const cactus = plant(
 
 const PEA = '#8fd44f';
 const brain = (size: number): string =>
-  `<g transform="translate(120 84) scale(${size}) translate(-120 -84)">${dot(82, 72, 27, '#ff9fb8')}${dot(158, 72, 27, '#ff9fb8')}${dot(106, 50, 29, '#ffaec4')}${dot(136, 50, 29, '#ffaec4')}${oval(120, 80, 56, 26, '#ffaec4')}${line('M120 24V96M92 38Q84 58 98 68Q88 82 70 74M148 38Q156 58 142 68Q152 82 170 74M106 84q6 -10 0 -20M134 84q-6 -10 0 -20', '#e0708f', 5)}</g>`;
+  moved(
+    120,
+    84,
+    dot(82, 72, 27, '#ff9fb8') +
+      dot(158, 72, 27, '#ff9fb8') +
+      dot(106, 50, 29, '#ffaec4') +
+      dot(136, 50, 29, '#ffaec4') +
+      oval(120, 80, 56, 26, '#ffaec4') +
+      line('M120 24V96M92 38Q84 58 98 68Q88 82 70 74M148 38Q156 58 142 68Q152 82 170 74M106 84q6 -10 0 -20M134 84q-6 -10 0 -20', '#e0708f', 5),
+    `scale(${size}) translate(-120 -84)`,
+  );
 
 const pea = plant(
   'pea',
@@ -341,7 +354,7 @@ const venus = plant(
       shape('M126 334V316H148L170 330V334H156L144 328V334Z', '#e8404a') +
       line('M146 300Q162 304 164 294Q164 286 157 288', '#a05fc8', 7),
   ),
-  faces([50, 38, 140, 70], (mood) => `<g transform="translate(0 12)">${faceIn(mood, 'venus', { lashes: true }).replaceAll('</g>', '</g>')}</g>`),
+  faces([50, 38, 140, 70], (mood) => moved(0, 12, faceIn(mood, 'venus', { lashes: true }))),
   piece(
     'wig',
     [4, 0, 232, 170],

@@ -50,24 +50,25 @@ const feelerOf = (side: -1 | 1) =>
 export const feelerWorn = (side: -1 | 1): Picture => worn(moved(130 + side * 26, 66, feelerOf(side)));
 export const feeler = (): Picture => drawing(124, 108, moved(114, 98, feelerOf(1).replace('scale(-1 1)', 'scale(1 1)')));
 
-const tailShapes = each([0, 1, 2, 3, 4], (i) => {
-  const turn = -8 + i * 25;
-  const r = 40 - i * 4;
-  const [x, y] = [
+const tailShapes = each(
+  [
     [0, 0],
     [34, 12],
     [66, 8],
     [92, -12],
     [106, -42],
-  ][i] as [number, number];
-  return `<g transform="translate(${x} ${y}) rotate(${-turn})">${oval(0, 0, 24, r, '#a8281c')}${oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED)}</g>`;
-});
-const fan = each(
-  [-56, -28, 0, 28, 56],
-  (turn) => `<g transform="translate(108 -62) rotate(${turn})">${oval(0, -30, 13, 32, '#a8281c')}${oval(0, -30, 9, 28, '#ff8a6f')}</g>`,
+  ],
+  ([x, y], i) => {
+    const turn = -8 + i * 25;
+    const r = 40 - i * 4;
+    return moved(x, y, oval(0, 0, 24, r, '#a8281c') + oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED), `rotate(${-turn})`);
+  },
+);
+const fan = each([-56, -28, 0, 28, 56], (turn) =>
+  moved(108, -62, oval(0, -30, 13, 32, '#a8281c') + oval(0, -30, 9, 28, '#ff8a6f'), `rotate(${turn})`),
 );
 const tailOf = fan + tailShapes;
-export const tailWorn = (): Picture => worn(`<g transform="translate(150 296) scale(.82)">${tailOf}</g>`);
+export const tailWorn = (): Picture => worn(moved(150, 296, tailOf, 'scale(.82)'));
 export const tail = (): Picture => drawing(200, 176, moved(34, 124, tailOf)).sized(120);
 
 export const redSoup = (): Picture =>
@@ -188,11 +189,7 @@ const strung = (thing: Picture, count: number): Picture =>
   drawing(
     60,
     count * 34 + 20,
-    line(`M30 0V${count * 34}`, '#8a5a3a', 4) +
-      Array.from(
-        { length: count },
-        (_, i) => `<g transform="translate(30 ${24 + i * 34}) rotate(${i % 2 ? 34 : -34})">${inset(thing, -20, -20, 40)}</g>`,
-      ).join(''),
+    line(`M30 0V${count * 34}`, '#8a5a3a', 4) + each(count, (i) => moved(30, 24 + i * 34, inset(thing, -20, -20, 40), `rotate(${i % 2 ? 34 : -34})`)),
   );
 const jars = (): Picture =>
   drawing(
@@ -311,7 +308,7 @@ const porthole = (): Picture =>
       dot(90, 90, 66, '#2f6f9a') +
       shape('M26 106Q60 90 90 106T154 104Q146 156 90 156Q36 156 26 106Z', '#3f8fb8') +
       inset(icon('tropical-fish'), 56, 52, 60) +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => dot(90 + 77 * Math.cos((i * Math.PI) / 4), 90 + 77 * Math.sin((i * Math.PI) / 4), 6, '#8f5429')),
+      each(8, (i) => dot(90 + 77 * Math.cos((i * Math.PI) / 4), 90 + 77 * Math.sin((i * Math.PI) / 4), 6, '#8f5429')),
   );
 export const tank = (): Picture =>
   drawing(
@@ -432,7 +429,7 @@ export const corridor = (): Picture =>
   );
 
 /** The house at night: behind every window somebody else. */
-export const block = (): Picture => {
+export const lodgingHouse = (): Picture => {
   const at = (i: number) => [96 + (i % 3) * 196, 330 + Math.floor(i / 3) * 220] as const;
   const lodgers = [
     icon('octopus'),
@@ -500,7 +497,7 @@ export const washtub = (): Picture =>
   drawing(
     300,
     210,
-    each([0, 1, 2, 3, 4, 5], (i) => oval(252, 44 - i * 8, 40, 9, i % 2 ? '#ffffff' : '#cfe3f5')) +
+    each(6, (i) => oval(252, 44 - i * 8, 40, 9, i % 2 ? '#ffffff' : '#cfe3f5')) +
       shape('M20 60H280L256 192Q254 202 244 202H56Q46 202 44 192Z', '#3f9fd0') +
       shape('M20 60H70L84 202H56Q46 202 44 192Z', '#6fbfe8') +
       box(8, 48, 284, 24, 12, '#2f7fb0') +
@@ -513,7 +510,7 @@ export const washtub = (): Picture =>
           [206, 42, 24],
           [240, 46, 18],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#cfeaf8'),
+        ([x, y, r]) => dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#cfeaf8'),
       ),
   );
 export const keg = barrel;

@@ -152,7 +152,7 @@ const startScene = node(
   'startScene',
   {},
   once(4.5, { opacity: [255, 255, 0] }, { times: [0, 0.9, 1] }),
-  picture('block', art.block()),
+  picture('block', art.lodgingHouse()),
   node(
     'inspector',
     at(-150, -410),

@@ -56,9 +56,9 @@ const tile = (x: number, y: number): string =>
     box(2, 2, 56, 56, 3, '#ffffff') +
       shape('M30 8Q38 22 52 30Q38 38 30 52Q22 38 8 30Q22 22 30 8Z', COBALT) +
       dot(30, 30, 7, CREAM) +
-      [8, 52].flatMap((a) => [8, 52].map((b) => dot(a, b, 6, lighter(COBALT, 0.4)))).join(''),
+      each([8, 52], (a) => each([8, 52], (b) => dot(a, b, 6, lighter(COBALT, 0.4)))),
   );
-const row = (y: number): string => Array.from({ length: 12 }, (_, i) => tile(i * 60, y)).join('');
+const row = (y: number): string => each(12, (i) => tile(i * 60, y));
 
 export const kitchen = (): Picture =>
   room({

@@ -22,13 +22,13 @@ const skyline = (wide: number): Picture => {
     220,
     box(0, 0, wide, 220, 8, '#dfe6f4') +
       box(10, 10, wide - 20, 200, 4, '#8fc4f0') +
-      Array.from({ length: Math.floor((wide - 30) / 34) }, (_, i) => {
+      each(Math.floor((wide - 30) / 34), (i) => {
         const high = 50 + (chances[i] ?? 0) * 110;
         return (
           box(16 + i * 34, 210 - high, 28, high, 2, i % 2 ? '#5f7fc0' : '#7f9fd8') +
           line(`M${23 + i * 34} ${222 - high}v${high - 24}M${33 + i * 34} ${222 - high}v${high - 24}`, '#ffe9a8', 4, 'stroke-dasharray="5 11"')
         );
-      }).join('') +
+      }) +
       box(wide / 2 - 4, 10, 8, 200, 0, '#dfe6f4'),
   );
 };
@@ -69,7 +69,11 @@ export const payDesk = (): Picture =>
       box(HALF - 150, 600, 300, 210, 14, '#3f5590'),
       box(HALF - 132, 618, 264, 174, 8, '#ffe9b0'),
       inset(clerk.bust('bored', 176), HALF - 88, 624),
-      line(Array.from({ length: 6 }, (_, i) => `M${HALF - 96 + i * 38} 618v174`).join(''), '#8b93a7', 7),
+      line(
+        each(6, (i) => `M${HALF - 96 + i * 38} 618v174`),
+        '#8b93a7',
+        7,
+      ),
     ],
     furniture: [box(HALF - 180, 806, 360, GROUND - 806, 6, '#34487f'), box(HALF - 196, 796, 392, 24, 8, '#ffc83d')],
   });

@@ -1,5 +1,5 @@
 import { grandmother, man, uncle } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { dizzyMark } from '../../art/marks';
 import { darker, lighter, mixed, shaded } from '../../art/palette';
@@ -113,10 +113,10 @@ const { width, height } = PLACE;
 const awning = (x: number, y: number, wide: number, stripes: number): string => {
   const step = wide / stripes;
   return (
-    Array.from({ length: stripes }, (_, i) => {
+    each(stripes, (i) => {
       const left = x + i * step;
       return shape(`M${left} ${y}h${step}v44a${step / 2} 16 0 0 1 ${-step} 0Z`, i % 2 ? '#ffffff' : RASPBERRY);
-    }).join('') + box(x - 6, y - 10, wide + 12, 16, 8, shaded(RASPBERRY, 0.2))
+    }) + box(x - 6, y - 10, wide + 12, 16, 8, shaded(RASPBERRY, 0.2))
   );
 };
 const shopWindow = (x: number): string =>
@@ -137,7 +137,7 @@ const pavement =
 export const boutique = (): Picture =>
   scenery(
     box(0, 0, width, GROUND + 30, 0, CREAM) +
-      Array.from({ length: 9 }, (_, i) => box(0, 40 + i * 110, width, 5, 0, shaded(CREAM, 0.07))).join('') +
+      each(9, (i) => box(0, 40 + i * 110, width, 5, 0, shaded(CREAM, 0.07))) +
       box(170, down(436), 380, 84, 18, shaded(RASPBERRY, 0.25)) +
       box(170, down(440), 380, 80, 18, RASPBERRY) +
       shopWindow(112) +
@@ -147,7 +147,7 @@ export const boutique = (): Picture =>
       box(232, down(316), 256, GROUND + 30 - down(316), 10, shaded(CREAM, 0.3)) +
       box(246, down(302), 228, GROUND + 30 - down(302), 0, mixed(RASPBERRY, CREAM, 0.62)) +
       line(
-        each([0, 1, 2, 3, 4, 5], (i) => `M${268 + i * 37} ${down(296)}V${GROUND + 26}`),
+        each(6, (i) => `M${268 + i * 37} ${down(296)}V${GROUND + 26}`),
         mixed(RASPBERRY, CREAM, 0.48),
         9,
       ) +
@@ -195,7 +195,15 @@ export const telephone = (): Picture =>
 export const he = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#7fb8a8', second: '#5c6b86', extras: ['glasses'] });
 
 const bag = (x: number, y: number, colour: string, size = 1): string =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${line('M-12 24Q-12 0 0 0Q12 0 12 24', darker(colour, 0.3), 4)}${box(-24, 22, 48, 54, 4, colour)}${box(-24, 22, 48, 10, 3, lighter(colour, 0.3))}${shape('M0 66Q-14 54 -10 46Q-5 40 0 47Q5 40 10 46Q14 54 0 66Z', '#ffffff')}</g>`;
+  moved(
+    x,
+    y,
+    line('M-12 24Q-12 0 0 0Q12 0 12 24', darker(colour, 0.3), 4) +
+      box(-24, 22, 48, 54, 4, colour) +
+      box(-24, 22, 48, 10, 3, lighter(colour, 0.3)) +
+      shape('M0 66Q-14 54 -10 46Q-5 40 0 47Q5 40 10 46Q14 54 0 66Z', '#ffffff'),
+    `scale(${size})`,
+  );
 /** What hangs on his arms after so many choices. */
 export const bags = (count: number): Picture =>
   layered(
@@ -240,5 +248,5 @@ const neighbours: readonly (readonly [Person, Mood, Mood])[] = [
 export const fans = (wears: 'leaves' | 'cap' | null): Picture[] =>
   neighbours.map(([who, glad, appalled]) => {
     const shapes = inset(who.whole(wears ? glad : appalled), 0, 0) + (wears ? onHead(wears === 'cap' ? captain : calyx) : '');
-    return drawing(180, 196, `<g transform="translate(-40 0)">${shapes}</g>`);
+    return drawing(180, 196, moved(-40, 0, shapes));
   });

@@ -81,11 +81,11 @@ const garlic = plant(
 const pit = dot(120, 112, 66, '#2b1020') + dot(120, 112, 46, '#8a1f3a') + dot(120, 112, 24, '#2b1020');
 const ring = (count: number, from: number, to: number): string =>
   shape(
-    Array.from({ length: count }, (_, i) => {
+    each(count, (i) => {
       const point = (turn: number, r: number) => `${120 + r * Math.cos(turn)} ${112 + r * Math.sin(turn)}`;
       const turn = (i / count) * 2 * Math.PI;
       return `M${point(turn, from)}L${point(turn + (2 * Math.PI) / count, from)}L${point(turn + Math.PI / count, to)}Z`;
-    }).join(''),
+    }),
     '#fff8e4',
   );
 const gullet = pit + ring(18, 66, 46) + ring(11, 45, 25);
@@ -133,9 +133,15 @@ const sunflower = plant(
 
 const devil = shape('M58 66Q20 44 34 -2Q50 34 92 40ZM182 66Q220 44 206 -2Q190 34 148 40Z', '#e8303c');
 const feather = (side: -1 | 1): string =>
-  `<g transform="translate(120 0) scale(${side} 1)">${shape('M50 238Q60 176 118 158Q122 184 108 194Q120 204 104 216Q112 228 92 234Q94 250 50 254Z', '#ffffff')}${line('M66 232Q78 204 100 190M70 242Q84 226 98 218', '#c9dbe8', 4)}</g>`;
+  moved(
+    120,
+    0,
+    shape('M50 238Q60 176 118 158Q122 184 108 194Q120 204 104 216Q112 228 92 234Q94 250 50 254Z', '#ffffff') +
+      line('M66 232Q78 204 100 190M70 242Q84 226 98 218', '#c9dbe8', 4),
+    `scale(${side} 1)`,
+  );
 const bat = (side: -1 | 1): string =>
-  `<g transform="translate(120 0) scale(${side} 1)">${shape('M44 244Q58 168 118 150L114 190L100 182L98 216L82 206L76 244Z', '#3a1f48')}</g>`;
+  moved(120, 0, shape('M44 244Q58 168 118 150L114 190L100 182L98 216L82 206L76 244Z', '#3a1f48'), `scale(${side} 1)`);
 
 const mushroom = plant(
   'mushroom',
@@ -220,11 +226,9 @@ const CACTUS = '#6fbf6a';
 /** Six legs, which fold up to fit into a pot. */
 const spider = (spread: number): string =>
   line(
-    [-1, 1]
-      .flatMap((side) =>
-        [48, 76, 106].map((out, i) => `M120 ${270 + i * 4}L${120 + side * out * spread} ${262 + i * 6}L${120 + side * (out + 6) * spread} 332`),
-      )
-      .join(''),
+    each([-1, 1], (side) =>
+      each([48, 76, 106], (out, i) => `M120 ${270 + i * 4}L${120 + side * out * spread} ${262 + i * 6}L${120 + side * (out + 6) * spread} 332`),
+    ),
     '#2b2030',
     9,
   );
@@ -312,7 +316,7 @@ const squash = plant(
       little(198, 236, '#8a4f9a') +
       little(120, 276, '#8a4f9a'),
   ),
-  faces([62, 150, 116, 106], (mood) => `<g transform="translate(0 -14)">${faceIn(mood, 'squash')}</g>`),
+  faces([62, 150, 116, 106], (mood) => moved(0, -14, faceIn(mood, 'squash'))),
   piece(
     'cloak',
     [2, 150, 236, 182],

@@ -58,14 +58,14 @@ const GRASS = '#a6dc72';
 
 const flowers = (count: number, seed: number, from: number, to: number): string => {
   const chances = scattered(count * 2, seed);
-  return Array.from({ length: count }, (_, i) =>
+  return each(count, (i) =>
     blossom(
       20 + (chances[i] as number) * 680,
       from + (chances[i + count] as number) * (to - from),
       9,
       ['#ffffff', '#ff9fc8', '#ffe27a'][i % 3] as string,
     ),
-  ).join('');
+  );
 };
 
 /** Two trees, and a line between them for what there is to choose from. */
@@ -89,7 +89,7 @@ export const cloth = (): Picture =>
     330,
     150,
     `<defs><clipPath id="cloth"><path d="M46 4H284L326 146H4Z"/></clipPath></defs><g clip-path="url(#cloth)">${box(0, 0, 330, 150, 0, '#ffffff')}${each(
-      [0, 1, 2, 3],
+      4,
       (row) => box(0, 4 + row * 38, 330, 19, 0, CLOTH, 'opacity=".55"'),
     )}${each([-4, -3, -2, -1, 0, 1, 2, 3, 4], (i) => shape(`M${165 + i * 30} 0h14L${165 + i * 40 + 18} 150h-19Z`, CLOTH, 'opacity=".55"'))}</g>`,
   );
@@ -169,6 +169,6 @@ export const selfie = (): Picture =>
 export const clothBelow = (): Picture =>
   scenery(
     box(0, 0, width, height, 0, '#ffffff') +
-      Array.from({ length: 15 }, (_, i) => box(0, i * 120, width, 60, 0, CLOTH, 'opacity=".5"')).join('') +
-      Array.from({ length: 6 }, (_, i) => box(i * 120 + 30, 0, 60, height, 0, CLOTH, 'opacity=".5"')).join(''),
+      each(15, (i) => box(0, i * 120, width, 60, 0, CLOTH, 'opacity=".5"')) +
+      each(6, (i) => box(i * 120 + 30, 0, 60, height, 0, CLOTH, 'opacity=".5"')),
   );

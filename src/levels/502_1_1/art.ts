@@ -1,5 +1,5 @@
 import { nurse as anyNurse, doctor as surgeon } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { type Person, type Pose, type PoseName, person } from '../../art/people';
@@ -53,7 +53,7 @@ export const cabin = (): Picture =>
         shape('M200 422H520L600 470H120Z', '#eafff4', 'opacity=".25"') +
         line('M-6 868H50M670 868H726', '#dfeae5', 16) +
         box(600, 650, 92, 250, 14, '#c8d6d0') +
-        [0, 1, 2, 3, 4].flatMap((row) => [626, 666].map((x, i) => knob(x, 682 + row * 46, row === 2 && i === 1))).join(''),
+        each(5, (row) => each([626, 666], (x, i) => knob(x, 682 + row * 46, row === 2 && i === 1))),
     ) +
       tiles('#6f8c84') +
       night(),
@@ -94,13 +94,7 @@ export const wing = (side: 1 | -1): Picture =>
 
 /** Rolled down over the doors until somebody calls. */
 export const shutter = (): Picture =>
-  drawing(
-    428,
-    464,
-    box(0, 0, 428, 464, 0, '#8f9fa6') +
-      Array.from({ length: 14 }, (_, i) => box(0, i * 33, 428, 6, 0, '#74858d')).join('') +
-      box(0, 440, 428, 24, 0, '#5c6b72'),
-  );
+  drawing(428, 464, box(0, 0, 428, 464, 0, '#8f9fa6') + each(14, (i) => box(0, i * 33, 428, 6, 0, '#74858d')) + box(0, 440, 428, 24, 0, '#5c6b72'));
 
 /** Watches, and tells nobody. */
 export const camera = (): Picture =>
@@ -210,7 +204,14 @@ export const footprints = (): Picture =>
         [112, 60, 14, -1],
       ],
       ([x, y, turn, side]) =>
-        `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${side} 1)">${shape('M-10 -6Q-14 -20 0 -21Q14 -20 10 -4Q6 6 8 16Q8 27 -1 27Q-10 27 -9 14Q-8 4 -10 -6Z', '#2f7f9f')}${each([-12, -5, 2, 8, 13], (d, i) => dot(d, -28 + i * i * 0.6, 4.6 - i * 0.5, '#2f7f9f'))}${line('M-3 -14Q-4 -4 -2 2', '#8fd3ea', 3)}</g>`,
+        moved(
+          x,
+          y,
+          shape('M-10 -6Q-14 -20 0 -21Q14 -20 10 -4Q6 6 8 16Q8 27 -1 27Q-10 27 -9 14Q-8 4 -10 -6Z', '#2f7f9f') +
+            each([-12, -5, 2, 8, 13], (d, i) => dot(d, -28 + i * i * 0.6, 4.6 - i * 0.5, '#2f7f9f')) +
+            line('M-3 -14Q-4 -4 -2 2', '#8fd3ea', 3),
+          `rotate(${turn}) scale(${side} 1)`,
+        ),
     ),
   );
 
@@ -223,10 +224,13 @@ export const nails = (): Picture =>
   drawing(
     90,
     80,
-    each(
-      [-52, -24, 0, 24, 54],
-      (turn, i) =>
-        `<g transform="translate(45 76) rotate(${turn})">${shape(`M-6 -24Q-5 ${i === 4 ? -58 : -72} 0 -74Q5 ${i === 4 ? -58 : -72} 6 -24Z`, '#d8203a')}${line('M-1 -34V-60', '#ff9fb0', 2.5)}</g>`,
+    each([-52, -24, 0, 24, 54], (turn, i) =>
+      moved(
+        45,
+        76,
+        shape(`M-6 -24Q-5 ${i === 4 ? -58 : -72} 0 -74Q5 ${i === 4 ? -58 : -72} 6 -24Z`, '#d8203a') + line('M-1 -34V-60', '#ff9fb0', 2.5),
+        `rotate(${turn})`,
+      ),
     ),
   );
 
@@ -265,9 +269,9 @@ export const stoppedClock = (size = 96): Picture =>
   ).sized(size);
 
 const eyes = (x: number, y: number, colour: string): string => each([-17, 17], (d) => oval(x + d, y, 10, 7, colour) + dot(x + d, y, 3, '#2b1420'));
-/** It belongs to nobody who stands there. */
+/** A dark shape with glowing eyes. */
 export const shade = (of: Person, pose: PoseName | Pose, glow: string): Picture =>
-  layered(inset(silhouette(of.whole('calm', pose), '#26303c'), 0, 0) + eyes(131, 146, glow));
+  layered(silhouette(of.whole('calm', pose), '#26303c'), eyes(131, 146, glow));
 
 /** Its printed smile hangs upside down. */
 export const mask = (): Picture =>
@@ -335,10 +339,10 @@ export const bloodyGlove = (): Picture =>
 // --- how it ends ---------------------------------------------------------------------------------------------------------
 
 export const crashed = (): Picture => {
-  const spikes = Array.from({ length: 24 }, (_, i) => {
+  const spikes = each(24, (i) => {
     const [r, a] = [i % 2 ? 190 : 320, (i * Math.PI) / 12];
     return `${i ? 'L' : 'M'}${(330 + r * Math.cos(a)).toFixed(0)} ${(330 + r * Math.sin(a) * 0.8).toFixed(0)}`;
-  }).join('');
+  });
   return drawing(
     660,
     660,

@@ -1,5 +1,5 @@
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, shape } from '../../art/drawing';
 import { darker, lighter, palette, shaded } from '../../art/palette';
 import { GROUND, PLACE, scenery } from '../../art/places';
 import { frame, oldTelevision } from '../../art/things/wall';
@@ -58,10 +58,9 @@ const SPAN = 2880;
 /** A part of the attic as wide as the screen, by where its middle is. */
 export function attic(x: number): Picture {
   const ridge = (from: number) => 330 + Math.abs(from - SPAN / 2) * 0.22;
-  const rafters = Array.from({ length: 17 }, (_, i) => 90 + i * 170);
   const boards = each([60, 130, 200, 270], (up) => `M0 ${ridge(0) - up}L${SPAN / 2} ${ridge(SPAN / 2) - up}L${SPAN} ${ridge(SPAN) - up}`);
   const slope = `L${SPAN} ${ridge(SPAN)}L${SPAN / 2} ${ridge(SPAN / 2)}L0 ${ridge(0)}Z`;
-  const stripes = Array.from({ length: 36 }, (_, i) => box(i * 80, 0, 40, GROUND, 0, '#fff0b8')).join('');
+  const stripes = each(36, (i) => box(i * 80, 0, 40, GROUND, 0, '#fff0b8'));
   return scenery(
     moved(
       PLACE.width / 2 - SPAN / 2 - x,
@@ -70,7 +69,7 @@ export function attic(x: number): Picture {
         stripes +
         shape(`M0 0H${SPAN}${slope}`, '#b5e0f5') +
         line(boards, '#9ccfe8', 4) +
-        each(rafters, (at) => line(`M${at} ${ridge(at)}V0`, '#fff8e8', 22)) +
+        each(rows(90, SPAN, 170), (at) => line(`M${at} ${ridge(at)}V0`, '#fff8e8', 22)) +
         line(`M0 ${ridge(0)}L${SPAN / 2} ${ridge(SPAN / 2)}L${SPAN} ${ridge(SPAN)}`, '#fff8e8', 26) +
         line(`M0 ${ridge(0) + 15}L${SPAN / 2} ${ridge(SPAN / 2) + 15}L${SPAN} ${ridge(SPAN) + 15}`, '#e8cf94', 5) +
         box(0, GROUND, SPAN, PLACE.height, 0, '#e0ad74') +
@@ -80,10 +79,7 @@ export function attic(x: number): Picture {
           4,
         ) +
         line(
-          Array.from(
-            { length: 34 },
-            (_, i) => `M${i * 86 + (i % 5) * 17} ${GROUND + ([0, 46, 104, 172][i % 4] as number)}v${[46, 58, 68, 78][i % 4]}`,
-          ).join(''),
+          each(34, (i) => `M${i * 86 + (i % 5) * 17} ${GROUND + ([0, 46, 104, 172][i % 4] as number)}v${[46, 58, 68, 78][i % 4]}`),
           '#cf9a60',
           4,
         ) +
@@ -98,7 +94,7 @@ export const sunCurtain = (): Picture =>
   drawing(
     250,
     270,
-    Array.from({ length: 10 }, (_, i) => box(i * 25, 0, 26, 258 + (i % 2) * 8, 5, i % 2 ? '#6fb8e8' : '#86c8f2')).join('') +
+    each(10, (i) => box(i * 25, 0, 26, 258 + (i % 2) * 8, 5, i % 2 ? '#6fb8e8' : '#86c8f2')) +
       each(
         [
           [44, 56],
@@ -108,7 +104,7 @@ export const sunCurtain = (): Picture =>
           [40, 200],
           [160, 210],
         ],
-        ([x = 0, y = 0]) => oval(x, y, 24, 10, '#ffffff') + oval(x + 6, y - 8, 13, 10, '#ffffff'),
+        ([x, y]) => oval(x, y, 24, 10, '#ffffff') + oval(x + 6, y - 8, 13, 10, '#ffffff'),
       ),
   );
 
@@ -229,8 +225,8 @@ export const banquet = (): Picture =>
     480,
     box(0, 6, 720, 474, 0, '#fffaf0') +
       box(0, 0, 720, 12, 0, '#e8dcc0') +
-      Array.from({ length: 19 }, (_, i) => box(i * 40 - 10, 116, 20, 364, 0, sky)).join('') +
-      Array.from({ length: 9 }, (_, i) => shape(`M${i * 80} 114h80q0 34 -40 34t-40 -34Z`, i % 2 ? '#ffd86b' : '#ffffff')).join(''),
+      each(19, (i) => box(i * 40 - 10, 116, 20, 364, 0, sky)) +
+      each(9, (i) => shape(`M${i * 80} 114h80q0 34 -40 34t-40 -34Z`, i % 2 ? '#ffd86b' : '#ffffff')),
   );
 
 export const dish = (): Picture =>

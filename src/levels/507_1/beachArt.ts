@@ -7,10 +7,10 @@ import type { Picture } from '../../engine';
 export const duskBeach = (): Picture => {
   const { width, height } = PLACE;
   const sea = GROUND - 130;
-  const glitter = Array.from({ length: 9 }, (_, i) => {
+  const glitter = each(9, (i) => {
     const half = 74 - i * 6 + (i % 2) * 22;
     return `M${470 - half} ${sea + 14 + i * 20}H${470 + half}`;
-  }).join('');
+  });
   return drawing(
     width,
     height,
@@ -30,10 +30,8 @@ export const duskBeach = (): Picture => {
 
 /** Where the skewers come from. */
 export const awning = (): Picture => {
-  const stripes = Array.from({ length: 10 }, (_, i) => shape(`M${i * 46} 62h46v34q-23 26 -46 0Z`, i % 2 ? '#f4fffb' : '#1f8f8c')).join('');
-  const top = Array.from({ length: 10 }, (_, i) => shape(`M${30 + i * 40} 6h40L${(i + 1) * 46} 66H${i * 46}Z`, i % 2 ? '#ffffff' : '#27a39e')).join(
-    '',
-  );
+  const stripes = each(10, (i) => shape(`M${i * 46} 62h46v34q-23 26 -46 0Z`, i % 2 ? '#f4fffb' : '#1f8f8c'));
+  const top = each(10, (i) => shape(`M${30 + i * 40} 6h40L${(i + 1) * 46} 66H${i * 46}Z`, i % 2 ? '#ffffff' : '#27a39e'));
   return drawing(460, 430, line('M34 60V426M426 60V426', '#7a4a2c', 14) + top + stripes);
 };
 
@@ -52,7 +50,7 @@ export const lamps = (): Picture =>
           [566, 38],
           [664, 34],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           dot(x, y + 20, 30, '#ffb04a', 'opacity=".3"') +
           box(x - 7, y, 14, 10, 3, '#3a3a4a') +
           oval(x, y + 22, 14, 17, '#ffc35f') +

@@ -89,7 +89,7 @@ const heap = (colours: readonly string[], bit: (x: number, y: number, colour: st
   return drawing(
     120,
     90,
-    Array.from({ length: 44 }, (_, i) => {
+    each(44, (i) => {
       const row = Math.floor(i / 11);
       const x = 60 + ((chances[i] as number) - 0.5) * (98 - row * 24);
       return bit(
@@ -98,7 +98,7 @@ const heap = (colours: readonly string[], bit: (x: number, y: number, colour: st
         colours[i % colours.length] as string,
         Math.round((chances[i + 44] as number) * 180),
       );
-    }).join(''),
+    }),
   );
 };
 export const choppedGarlic = (): Picture =>
@@ -156,7 +156,7 @@ export const skewer = (): Picture =>
     110,
     110,
     line('M88 108L24 20', '#e3c08a', 5) +
-      each([0, 1, 2], (i) =>
+      each(3, (i) =>
         box(24 + i * 13 - 4, 22 + i * 18 - 4, 22, 17, 6, i % 2 ? '#e08a3c' : '#a8522c', `transform="rotate(-36 ${31 + i * 13} ${26 + i * 18})"`),
       ),
   );

@@ -57,7 +57,7 @@ const acts: Readonly<Record<string, Act<Frame>>> = {
     ['calm', 1.5],
     ['chats', 0.6],
   ],
-  // Who blows on iced water?
+  // In three motions he blows on an iced drink, as if it was hot.
   leng1: [
     ['drinks', 0.8],
     ['freezes', 1.6],

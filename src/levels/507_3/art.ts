@@ -53,7 +53,7 @@ export const nightWindow = (moon: boolean): Picture =>
           [36, 220],
           [118, 246],
         ],
-        ([x = 0, y = 0], i) => dot(x, y, 3 + (i % 2), '#ffffff'),
+        ([x, y], i) => dot(x, y, 3 + (i % 2), '#ffffff'),
       ) +
       shape('M10 262Q60 226 150 256V300H10Z', '#2c3f5c') +
       bars(shaded(gold, 0.35)),
@@ -69,8 +69,8 @@ const velvet = (flip: boolean): Picture =>
 export const ballroom = (): Picture => {
   const { width, height } = PLACE;
   const panel = (x: number) => box(x, GROUND - 130, 150, 96, 6, 'none', `stroke="${gold}" stroke-width="5" opacity=".7"`);
-  const tiles = Array.from({ length: 9 }, (_, row) =>
-    Array.from({ length: 8 }, (_, i) => {
+  const tiles = each(9, (row) =>
+    each(8, (i) => {
       const [top, bottom] = [row * row * 9 + row * 26, (row + 1) * (row + 1) * 9 + (row + 1) * 26];
       const at = (k: number, y: number) => 360 + (k - 4) * (110 + y * 0.24);
       return (i + row) % 2
@@ -80,13 +80,13 @@ export const ballroom = (): Picture => {
             '#c99ad0',
             'opacity=".55"',
           );
-    }).join(''),
-  ).join('');
+    }),
+  );
   return drawing(
     width,
     height,
     box(0, 0, width, GROUND, 0, violet) +
-      Array.from({ length: 12 }, (_, i) => box(i * 60, 0, 30, GROUND, 0, lighter(violet, 0.07))).join('') +
+      each(12, (i) => box(i * 60, 0, 30, GROUND, 0, lighter(violet, 0.07))) +
       box(0, GROUND - 160, width, 8, 0, gold) +
       each([18, 198, 372, 552], panel) +
       box(0, GROUND - 16, width, 16, 0, gold) +

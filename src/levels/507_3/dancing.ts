@@ -67,7 +67,7 @@ const round = <T>(values: readonly T[]): T[] => [...values, values[0] as T];
 /** A masked dancer. */
 export function dancer(who: Person, mask: Picture): NodeDef {
   const frames: readonly NodeDef[] = [
-    ...Object.entries<readonly [Pose, Mood?]>(poses).map(([name, [pose, mood = 'calm']]) => picture(name, masked(who.whole(mood, pose), mask))),
+    ...Object.entries<readonly [Pose, Mood?]>(poses).map(([name, [pose, mood]]) => picture(name, masked(who.whole(mood, pose), mask))),
     picture('bows', who.whole('shy', 'holding', mask.fitted(116))),
     picture('unmasked', who.whole('smug', 'holding', mask.fitted(116))),
   ];

@@ -217,9 +217,7 @@ export const fog = (): Picture => {
       shape(`M0 ${GROUND + 20}H720V${height}H0Z`, '#6f959a') +
       shape(`M0 ${GROUND + 130}H720V${height}H0Z`, '#4a6a72') +
       line(`M0 ${GROUND + 130}H720`, yellow, 10, 'stroke-dasharray="60 30"') +
-      Array.from({ length: 12 }, (_, i) =>
-        oval((chances[i] ?? 0) * width, 560 + i * 42, 130 + (chances[i + 12] ?? 0) * 120, 22, lighter(fogColour, 0.4), 'opacity=".3"'),
-      ).join(''),
+      each(12, (i) => oval((chances[i] ?? 0) * width, 560 + i * 42, 130 + (chances[i + 12] ?? 0) * 120, 22, lighter(fogColour, 0.4), 'opacity=".3"')),
   );
 };
 

@@ -93,7 +93,7 @@ export const summerRoom = (): Picture => {
   const { width, height } = PLACE;
   const ground = height / 2 - FLOOR;
   // The paper is as green and striped as a melon.
-  const stripes = Array.from({ length: 8 }, (_, i) => {
+  const stripes = each(8, (i) => {
     const x = i * 96 + 24;
     return line(`M${x} -20${'q16 24 0 48t0 48'.repeat(Math.ceil(ground / 96) + 1)}`, '#a9d873', 22);
   });
@@ -103,7 +103,7 @@ export const summerRoom = (): Picture => {
     height,
     `<defs><clipPath id="wall"><rect width="${width}" height="${ground}"/></clipPath></defs>` +
       box(0, 0, width, ground, 0, wall) +
-      `<g clip-path="url(#wall)">${stripes.join('')}</g>` +
+      `<g clip-path="url(#wall)">${stripes}</g>` +
       box(0, ground, width, height, 0, '#ffe08a') +
       line(
         each(rows, (y) => `M0 ${ground + y}H${width}`) +
@@ -134,7 +134,7 @@ export const balcony = (): Picture =>
 
 const cloth = (x: number, width: number, folds: number): string =>
   shape(`M${x} 20H${x + width}V330Q${x + width / 2} 344 ${x} 330Z`, '#ffb83c') +
-  Array.from({ length: folds }, (_, i) => line(`M${x + ((i + 0.5) * width) / folds} 26V328`, '#f09a28', 6)).join('') +
+  each(folds, (i) => line(`M${x + ((i + 0.5) * width) / folds} 26V328`, '#f09a28', 6)) +
   each([70, 150, 230], (y, i) => dot(x + width * (i % 2 ? 0.3 : 0.68), y, width / 12, '#fff0b8'));
 const rod = box(0, 8, 140, 14, 7, '#a8683a') + dot(6, 15, 11, '#a8683a') + dot(134, 15, 11, '#a8683a');
 /** With somebody's shoes below it. */
@@ -252,4 +252,8 @@ export const classroomWall = (): Picture => {
   );
 };
 export const tower = (): Picture =>
-  drawing(190, 440, Array.from({ length: 16 }, (_, i) => inset(book(), 10 + ((i * 7) % 11) - 5, 400 - i * 25)).join(''));
+  drawing(
+    190,
+    440,
+    each(16, (i) => inset(book(), 10 + ((i * 7) % 11) - 5, 400 - i * 25)),
+  );

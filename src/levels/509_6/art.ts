@@ -94,8 +94,8 @@ const screen = (): Picture =>
       inset(icon('ringed-planet', 60), 292, 18),
   );
 
-/** The bell is rung when the snail arrives. */
-export const shelf = (): Picture =>
+/** The shelf that the bell stands on. */
+export const shelfBoard = (): Picture =>
   drawing(300, 24, box(0, 0, 300, 14, 5, '#b9743f') + box(30, 12, 12, 12, 2, '#8f5429') + box(258, 12, 12, 12, 2, '#8f5429'));
 
 // --- the window and the playground behind it -------------------------------------------------------------------------
@@ -118,7 +118,7 @@ export const stadium = (): Picture =>
   outside(
     box(0, 0, 230, 210, 0, '#8fd6ff') +
       oval(60, 34, 34, 12, '#ffffff') +
-      each([0, 1, 2, 3], (i) => box(0, 62 + i * 11, 230, 9, 0, i % 2 ? '#ffffff' : BLUE)) +
+      each(4, (i) => box(0, 62 + i * 11, 230, 9, 0, i % 2 ? '#ffffff' : BLUE)) +
       box(0, 106, 230, 104, 0, '#e8553f') +
       line('M0 122H230M0 138H230', '#ffffff', 3) +
       shape('M0 150H230V210H0Z', '#4fbf4c') +
@@ -200,7 +200,7 @@ export const oldLectern = (): Picture =>
       line('M58 40V154M96 40V154M132 40V154', darker('#94714d', 0.2), 4) +
       shape('M6 18H184L178 44H12Z', '#b98c5c') +
       `<g transform="rotate(-16 90 100)">${box(34, 92, 112, 17, 2, '#c9a878')}</g>` +
-      each([0, 1, 2, 3], (i) => box(28 + i * 17, 11 - (i % 2) * 3, 13, 8, 3, ['#ffffff', '#ffd36e', '#ff9fb2', '#ffffff'][i] as string)) +
+      each(['#ffffff', '#ffd36e', '#ff9fb2', '#ffffff'], (colour, i) => box(28 + i * 17, 11 - (i % 2) * 3, 13, 8, 3, colour)) +
       box(126, 4, 44, 15, 3, '#5f7f6b'),
   );
 export const newLectern = (): Picture =>

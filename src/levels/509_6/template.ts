@@ -24,7 +24,7 @@ import {
   oldLectern,
   oldRoom,
   oldWindow,
-  shelf,
+  shelfBoard,
   stadium,
   teacher,
   tray,
@@ -60,7 +60,7 @@ const window = item(
 const bell = node(
   'bell',
   at(-200, 118),
-  picture('shelf', shelf(), at(0, -18)),
+  picture('shelf', shelfBoard(), at(0, -18)),
   picture('bell', icon('bell', 54), at(-118, 14), component(Alive)),
   picture('snail', icon('snail', 50), at(90, 12), component(Alive), forever(90, { x: [0, -50] })),
   picture('sign', card(92, 38), at(-42, 10), text('label', '下课铃', 24)),

@@ -30,11 +30,7 @@ export const TABLE = -30;
 export const studio = (): Picture =>
   scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, '#3a2348') +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
-        each([0, 1, 2, 3, 4, 5, 6], (k) =>
-          shape(`M${i * 96 + (k % 2) * 48 - 40} ${330 + k * 84}l48 -42l48 42l-48 42Z`, k % 2 ? '#432952' : '#40274f'),
-        ),
-      ) +
+      each(8, (i) => each(7, (k) => shape(`M${i * 96 + (k % 2) * 48 - 40} ${330 + k * 84}l48 -42l48 42l-48 42Z`, k % 2 ? '#432952' : '#40274f'))) +
       inset(bookcase('#6a3f7a'), middle + 178, top - 252, 172) +
       // The ring light, and its glow.
       dot(middle, top - 150, 214, '#ff9fd0', 'opacity=".16"') +
@@ -83,7 +79,7 @@ export const durian = (): Picture =>
   drawing(
     110,
     110,
-    Array.from({ length: 14 }, (_, i) => `<path d="M55 60L44 8H66Z" fill="#8aa83f" transform="rotate(${(i * 360) / 14} 55 60)"/>`).join('') +
+    each(14, (i) => `<path d="M55 60L44 8H66Z" fill="#8aa83f" transform="rotate(${(i * 360) / 14} 55 60)"/>`) +
       dot(55, 60, 40, '#a5c04f') +
       each(
         [

@@ -1,5 +1,5 @@
 import { aunt, boy } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { PLACE, scenery } from '../../art/places';
@@ -23,9 +23,7 @@ export const doors = (): Picture[] => [
   leaf(
     '#b5705a',
     line(
-      Array.from({ length: 8 }, (_, i) => `M12 ${50 + i * 38}H224${each([0, 1, 2], (k) => `M${50 + k * 70 + (i % 2) * 34} ${50 + i * 38}v38`)}`).join(
-        '',
-      ),
+      each(8, (i) => `M12 ${50 + i * 38}H224${each(3, (k) => `M${50 + k * 70 + (i % 2) * 34} ${50 + i * 38}v38`)}`),
       '#8f5140',
       5,
     ),
@@ -37,7 +35,7 @@ export const doors = (): Picture[] => [
   ),
   leaf(
     '#e8d9b0',
-    Array.from({ length: 14 }, (_, i) => line(`M${24 + i * 14.5} 14V322`, i % 2 ? '#c9a25a' : '#d8b46a', 7)).join('') +
+    each(14, (i) => line(`M${24 + i * 14.5} 14V322`, i % 2 ? '#c9a25a' : '#d8b46a', 7)) +
       each([60, 130, 200, 270], (y) => line(`M18 ${y}H218`, '#a5803c', 4)),
   ),
   leaf(
@@ -62,9 +60,8 @@ export const doors = (): Picture[] => [
   ),
   leaf(
     '#f0d8e4',
-    Array.from({ length: 9 }, (_, i) => line(`M${20 + i * 25} 14Q${32 + i * 25} 160 ${20 + i * 25} 322`, i % 2 ? '#e0a8c4' : '#ffffff', 10)).join(
-      '',
-    ) + inset(icon('mosquito', 50), 90, 90),
+    each(9, (i) => line(`M${20 + i * 25} 14Q${32 + i * 25} 160 ${20 + i * 25} 322`, i % 2 ? '#e0a8c4' : '#ffffff', 10)) +
+      inset(icon('mosquito', 50), 90, 90),
   ),
   leaf(
     '#9a7a5a',
@@ -103,7 +100,7 @@ export const stairwell = (): Picture =>
       // Pipes, meters, and what people stick on walls.
       line(`M${middle + 290} 0V${top - FLOOR}M${middle + 318} 0V${top - FLOOR}`, '#a5b0ae', 14) +
       box(middle + 148, top - 330, 100, 120, 6, '#8b99a5') +
-      each([0, 1], (i) => dot(middle + 174 + i * 48, top - 292, 17, '#f4f8fb') + line(`M${middle + 174 + i * 48} ${top - 292}l8 -9`, '#e0402c', 4)) +
+      each(2, (i) => dot(middle + 174 + i * 48, top - 292, 17, '#f4f8fb') + line(`M${middle + 174 + i * 48} ${top - 292}l8 -9`, '#e0402c', 4)) +
       box(middle + 162, top - 262, 72, 8, 3, '#6f7f8c') +
       box(middle + 162, top - 244, 72, 8, 3, '#6f7f8c') +
       each(
@@ -114,7 +111,7 @@ export const stairwell = (): Picture =>
           [238, 90, '#fff3b0', 7],
         ],
         ([x, y, colour, turn]) =>
-          `<g transform="translate(${middle + x} ${top - y}) rotate(${turn})">${box(-28, -20, 56, 40, 2, colour)}${line('M-18 -8H18M-18 4H8', '#7a7a70', 5)}</g>`,
+          moved(middle + x, top - y, box(-28, -20, 56, 40, 2, colour) + line('M-18 -8H18M-18 4H8', '#7a7a70', 5), `rotate(${turn})`),
       ) +
       // The kitchen, once all is open.
       box(middle - 148, top - 268, 256, 268 - FLOOR, 8, '#8f9a90') +
@@ -122,7 +119,7 @@ export const stairwell = (): Picture =>
       box(0, top - FLOOR, PLACE.width, 1000, 0, CONCRETE) +
       // The last steps up to the landing.
       each(
-        [0, 1, 2, 3, 4],
+        5,
         (i) =>
           box(0, top - FLOOR + 100 + i * 92, PLACE.width, 12, 0, shaded(CONCRETE, 0.16)) +
           box(0, top - FLOOR + 112 + i * 92, PLACE.width, 30, 0, shaded(CONCRETE, 0.07)),
@@ -146,7 +143,7 @@ export const drape = (): Picture =>
   drawing(
     150,
     250,
-    each([0, 1, 2, 3, 4], (i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#7fb8d8' : '#95c8e2')) +
+    each(5, (i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#7fb8d8' : '#95c8e2')) +
       each([20, 80, 130, 40, 110], (x, i) => dot(x, 30 + i * 46, 9, '#ffffff')),
   );
 export const cupboard = (): Picture =>
@@ -155,10 +152,10 @@ export const cupboard = (): Picture =>
 // --- how it ends ----------------------------------------------------------------------------------------------------------------
 
 const plates = (x: number, foot: number, count: number): string =>
-  Array.from({ length: count }, (_, i) => {
+  each(count, (i) => {
     const [lean, y] = [x + ((i * 7) % 5) * 3, foot - i * 15];
     return oval(lean, y + 4, 50, 10, '#9fb4c4') + oval(lean, y, 50, 10, '#ffffff') + oval(lean, y - 1, 32, 5, i % 3 ? '#dfeaf2' : '#f0a04f');
-  }).join('');
+  });
 
 /** All that ten neighbours have eaten from. */
 export const washing = (): Picture =>
@@ -170,7 +167,7 @@ export const washing = (): Picture =>
       box(10, 138, 280, 24, 12, '#ff8577') +
       each([30, 70, 108, 150, 190, 232, 268], (x, i) => dot(x, 134 - (i % 3) * 8, 24 - (i % 2) * 6, i % 2 ? '#d6f1ff' : '#ffffff')),
   );
-/** Somebody was on time. */
+/** A dog has eaten the dinner by the time the door opens. */
 export const guest = (): Picture =>
   drawing(
     300,

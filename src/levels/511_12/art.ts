@@ -97,7 +97,7 @@ export const snowPuff = (): Picture =>
         [114, 88, 30],
         [76, 96, 30],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, WHITE, `stroke="${ICE}" stroke-width="4"`),
+      ([x, y, r]) => dot(x, y, r, WHITE, `stroke="${ICE}" stroke-width="4"`),
     ) +
       inset(icon('snowflake', 34), 4, 10) +
       inset(icon('snowflake', 28), 118, 20),
@@ -138,7 +138,7 @@ export const park = (): Picture =>
       // The gate, which stands open.
       box(middle - 104, ground - 330, 38, 330, 8, RED) +
       box(middle + 66, ground - 330, 38, 330, 8, RED) +
-      each([0, 1, 2, 3, 4, 5], (i) => each([middle - 104, middle + 66], (x) => shape(`M${x} ${ground - 290 + i * 52}l38 -26v22l-38 26Z`, WHITE))) +
+      each(6, (i) => each([middle - 104, middle + 66], (x) => shape(`M${x} ${ground - 290 + i * 52}l38 -26v22l-38 26Z`, WHITE))) +
       box(middle - 66, ground - 250, 132, 250, 0, '#eaf8ff') +
       shape(`M${middle - 66} ${ground}L${middle - 30} ${ground - 80}H${middle + 30}L${middle + 66} ${ground}Z`, WHITE) +
       inset(icon('snowman', 84), middle - 42, ground - 156) +
@@ -151,8 +151,4 @@ export const park = (): Picture =>
       inset(pine('#4f9a8a'), -30, ground - 150, 130),
   );
 export const fence = (): Picture =>
-  drawing(
-    246,
-    96,
-    each([0, 1, 2, 3, 4, 5, 6], (i) => shape(`M${4 + i * 35} 96V22l13 -18l13 18V96Z`, i % 2 ? WHITE : RED)) + box(0, 40, 246, 12, 4, '#9fd0e8'),
-  );
+  drawing(246, 96, each(7, (i) => shape(`M${4 + i * 35} 96V22l13 -18l13 18V96Z`, i % 2 ? WHITE : RED)) + box(0, 40, 246, 12, 4, '#9fd0e8'));

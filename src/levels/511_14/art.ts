@@ -1,5 +1,6 @@
 import { ghost, girl, uncle } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { lighter, palette, shaded } from '../../art/palette';
 import { hung, room, stood } from '../../art/places';
 import { carton } from '../../art/things/boxes';
@@ -191,7 +192,7 @@ export const memorial = (): Picture =>
           [98, 158],
           [124, 150],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           each([0, 72, 144, 216, 288], (turn) => oval(x, y - 8, 5, 8, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`)) + dot(x, y, 4, '#ffd23e'),
       ),
   );
@@ -255,7 +256,7 @@ export const bars = (): Picture => drawing(150, 162, line('M75 0V162M0 78H150', 
 
 export const doll = (hasFace: boolean): Picture => {
   const toy = girl.with({ clothes: 'dress', colour: '#c9506a', hair: 'fringe', rearHair: 'plaits' });
-  return drawing(260, 380, inset(toy.whole('calm', 'sitting'), 0, 0) + (hasFace ? '' : oval(130, 200, 47, 33, '#f8cfac')));
+  return layered(toy.whole('calm', 'sitting'), hasFace ? '' : oval(130, 200, 47, 33, '#f8cfac'));
 };
 
 export const glass = (haunted: boolean): Picture =>
@@ -284,13 +285,13 @@ export const swirl = (): Picture =>
     700,
     700,
     dot(350, 350, 345, '#181b3c') +
-      Array.from({ length: 7 }, (_, i) =>
+      each(7, (i) =>
         shape(
           'M350 350Q470 330 500 210Q510 110 430 26Q640 90 600 260Q560 400 350 350Z',
           i % 2 ? '#343a78' : '#262b5c',
           `transform="rotate(${(i * 360) / 7} 350 350)"`,
         ),
-      ).join('') +
+      ) +
       dot(350, 350, 34, '#0e1028'),
   );
 

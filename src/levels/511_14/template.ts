@@ -127,13 +127,13 @@ function actors(isDark: boolean) {
 }
 const [byDay, byNight] = [actors(false), actors(true)];
 
-const figure = (name: string, digit: string, x: number, y: number) => text(name, digit, 17, at(x, y));
+const numeral = (name: string, digit: string, x: number, y: number) => text(name, digit, 17, at(x, y));
 /** Its figures run the wrong way, and so do its hands. */
 const clock = node(
   'clock',
   places.clock,
   picture('rim', clockRim()),
-  [figure('12', '12', 0, 31), figure('3', '3', -32, 1), figure('6', '6', 0, -30), figure('9', '9', 32, 1)],
+  [numeral('12', '12', 0, 31), numeral('3', '3', -32, 1), numeral('6', '6', 0, -30), numeral('9', '9', 32, 1)],
   picture('minute', clockHand(32, 5), { anchorY: 0 }, forever(3, { angle: [0, 360] })),
   picture('hour', clockHand(20, 7), { anchorY: 0 }, forever(18, { angle: [0, 360] })),
 );

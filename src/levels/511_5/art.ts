@@ -122,7 +122,7 @@ export const quilt = (colour: string): Picture =>
           [214, 78],
           [290, 100],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           shape(
             `M${x} ${y - 12}L${x + 4} ${y - 4}L${x + 12} ${y}L${x + 4} ${y + 4}L${x} ${y + 12}L${x - 4} ${y + 4}L${x - 12} ${y}L${x - 4} ${y - 4}Z`,
             lighter(colour, 0.3),
@@ -149,11 +149,7 @@ export const closedCurtains = (): Picture =>
     460,
     560,
     `<defs><linearGradient id="gap"><stop stop-color="#ff3a3a" stop-opacity="0"/><stop offset=".5" stop-color="#ff5a4a"/><stop offset="1" stop-color="#ff3a3a" stop-opacity="0"/></linearGradient></defs>` +
-      each([0, 1], (side) =>
-        Array.from({ length: 8 }, (_, i) => box(side * 232 + i * 28, 20, 29, 520 + (i % 2) * 10, 6, i % 2 ? crimson : lighter(crimson, 0.12))).join(
-          '',
-        ),
-      ) +
+      each(2, (side) => each(8, (i) => box(side * 232 + i * 28, 20, 29, 520 + (i % 2) * 10, 6, i % 2 ? crimson : lighter(crimson, 0.12)))) +
       box(186, 24, 90, 520, 0, 'url(#gap)', 'opacity=".75"') +
       box(226, 24, 8, 520, 4, '#ffd0b0') +
       box(0, 6, 460, 16, 8, palette.woodDark) +
@@ -179,9 +175,7 @@ export const crowdedWindow = (): Picture => {
       ) +
       box(272, 52, 16, 496, 0, '#c98aa0') +
       box(62, 330, 436, 14, 0, '#c98aa0') +
-      each([0, 1], (side) =>
-        Array.from({ length: 3 }, (_, i) => box(side * 482 + i * 26, 10, 27, 570, 6, i % 2 ? crimson : lighter(crimson, 0.12))).join(''),
-      ) +
+      each(2, (side) => each(3, (i) => box(side * 482 + i * 26, 10, 27, 570, 6, i % 2 ? crimson : lighter(crimson, 0.12)))) +
       box(0, 0, 560, 16, 8, palette.woodDark),
   );
 };
@@ -189,8 +183,7 @@ export const crowdedWindow = (): Picture => {
 export const redStreet = (): Picture => street('red');
 /** What is left of the view between two curtains. */
 export const curtainGap = (): Picture => {
-  const folds = (from: number, count: number) =>
-    Array.from({ length: count }, (_, i) => box(from + i * 46, 0, 47, height, 0, shaded(crimson, i % 2 ? 0.45 : 0.3))).join('');
+  const folds = (from: number, count: number) => each(count, (i) => box(from + i * 46, 0, 47, height, 0, shaded(crimson, i % 2 ? 0.45 : 0.3)));
   return scenery(
     folds(0, 5) + folds(628, 2) + box(226, 0, 8, height, 0, '#ff8a6a', 'opacity=".7"') + box(624, 0, 8, height, 0, '#ff8a6a', 'opacity=".7"'),
   );
@@ -238,7 +231,7 @@ export const lens = (): Picture =>
       `<circle cx="360" cy="760" r="304" fill="none" stroke="#c9a24a" stroke-width="16"/><circle cx="360" cy="760" r="314" fill="none" stroke="#7a5a24" stroke-width="6"/>`,
   );
 
-/** It should have stayed shut. */
+/** The front door, opened although it should have stayed shut. */
 export const openDoor = (): Picture =>
   room({ wall: '#6b3540', floor: '#402630', skirting: '#8a4a55', paper: 'panels', near: [stood(door(true, '#9a3f3a'), 0, 1.6, -112)] });
 
@@ -307,7 +300,7 @@ export const cutOpen = (): Picture =>
           [62, 34],
           [44, 76],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 11, '#ffffff'),
+        ([x, y]) => dot(x, y, 11, '#ffffff'),
       ),
   );
 export const paperBall = (): Picture =>
@@ -408,7 +401,7 @@ export const redSky = (): Picture =>
           [540, 300],
           [60, 300],
         ],
-        ([x = 0, y = 0], i) => dot(x, y, 3 + (i % 3), '#ffd0c0'),
+        ([x, y], i) => dot(x, y, 3 + (i % 3), '#ffd0c0'),
       ),
   );
 

@@ -86,7 +86,7 @@ export const cardBack = (): Picture =>
     box(0, 6, 180, 204, 22, shaded(CORAL, 0.25)) +
       box(0, 0, 180, 202, 22, CORAL) +
       box(12, 12, 156, 178, 14, lighter(CORAL, 0.3)) +
-      each([0, 1, 2], (i) => each([0, 1, 2], (k) => dot(40 + i * 50, 48 + k * 52, 9, '#ffffff'))) +
+      each(3, (i) => each(3, (k) => dot(40 + i * 50, 48 + k * 52, 9, '#ffffff'))) +
       inset(icon('two-hearts', 80), 50, 58),
   );
 export const cardFace = (): Picture =>
@@ -104,7 +104,7 @@ export const table = (): Picture =>
     line('M105 40V130M66 140H144', '#a5703c', 14) +
       oval(105, 34, 102, 26, '#e8b48a') +
       oval(105, 26, 102, 26, '#ffffff') +
-      each([0, 1, 2, 3, 4, 5], (i) => oval(20 + i * 34, 40, 13, 9, CORAL)),
+      each(6, (i) => oval(20 + i * 34, 40, 13, 9, CORAL)),
   );
 
 const violinist = person({ hair: 'slick', clothes: 'tuxedo', colour: '#f4efe6', second: CORAL });
@@ -137,16 +137,15 @@ export const shows = (): Picture[] => [
 const top = PLACE.height / 2;
 const BANK = top + 90;
 const houses = (light: boolean) =>
-  each([0, 1, 2, 3, 4, 5], (i) => {
+  each([CORAL, '#ffd9a0', '#8fc7e8', '#ffb3a0', '#c9e0a8', '#f5c0d8'], (colour, i) => {
     const [x, high] = [i * 124 - 10, 150 + ((i * 67) % 90)];
-    const colour = [CORAL, '#ffd9a0', '#8fc7e8', '#ffb3a0', '#c9e0a8', '#f5c0d8'][i] as string;
     return (
       box(x, BANK - 90 - high, 118, high, 0, light ? colour : shaded(colour, 0.35)) +
       shape(
         `M${x - 8} ${BANK - 90 - high}L${x + 59} ${BANK - 140 - high}L${x + 126} ${BANK - 90 - high}Z`,
         light ? shaded(colour, 0.3) : shaded(colour, 0.5),
       ) +
-      each([0, 1], (k) => box(x + 18 + k * 48, BANK - 66 - high, 32, 40, 4, light ? '#ffffff' : '#ffe27a'))
+      each(2, (k) => box(x + 18 + k * 48, BANK - 66 - high, 32, 40, 4, light ? '#ffffff' : '#ffe27a'))
     );
   });
 const riverside = (sky: string, river: string, light: boolean, more: string): Picture =>
@@ -157,10 +156,10 @@ const riverside = (sky: string, river: string, light: boolean, more: string): Pi
       box(0, BANK - 92, PLACE.width, 92, 0, river) +
       line(`M40 ${BANK - 60}q24 -12 48 0t48 0M330 ${BANK - 40}q24 -12 48 0t48 0M560 ${BANK - 66}q24 -12 48 0t48 0`, '#ffffff', 5) +
       box(0, BANK - 6, PLACE.width, 900, 0, light ? '#f2dfc4' : '#c9a8a0') +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 90 - 5, BANK - 70, 12, 74, 5, '#ffffff')) +
+      each(9, (i) => box(i * 90 - 5, BANK - 70, 12, 74, 5, '#ffffff')) +
       box(0, BANK - 72, PLACE.width, 12, 6, '#ffffff') +
       line(
-        each([0, 1, 2, 3, 4], (i) => `M0 ${BANK + 80 + i * 100}H720`),
+        each(5, (i) => `M0 ${BANK + 80 + i * 100}H720`),
         light ? '#e3cdae' : '#b5948c',
         5,
       ),
@@ -181,7 +180,7 @@ const netCafe = (): Picture =>
   scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, '#2f3a5f') +
       each(
-        [0, 1, 2, 3],
+        4,
         (i) =>
           box(i * 190 - 10, top - 260, 160, 110, 8, '#171d33') +
           box(i * 190, top - 250, 140, 90, 4, ['#5fe0ff', '#ff7fb8', '#9fe07a', '#ffd23e'][i] as string) +
@@ -192,7 +191,7 @@ const netCafe = (): Picture =>
           ),
       ) +
       box(0, top - 140, PLACE.width, 30, 0, '#5a6a9a') +
-      each([0, 1, 2, 3], (i) => inset(icon('steaming-bowl', 50), i * 190 + 50, top - 184)) +
+      each(4, (i) => inset(icon('steaming-bowl', 50), i * 190 + 50, top - 184)) +
       box(0, BANK - 6, PLACE.width, 900, 0, '#232b47'),
   );
 export const places = (): Picture[] => [evening(), netCafe(), office()];
@@ -202,7 +201,7 @@ export const inBed = (): Picture => bed(CORAL).sized(520);
 export const lying = (mood: Mood): Picture =>
   girlfriend.with({ clothes: 'pyjamas', second: '#ffffff' }).whole(mood, { lying: true, left: 'front', right: 'front' });
 
-/** So much for the steak. */
+/** What she took for a steak in her dream. */
 export const bittenPillow = (): Picture =>
   drawing(
     170,

@@ -124,7 +124,7 @@ export const corridor = (): Picture =>
       box(0, top - WALL, PLACE.width, PLACE.height, 0, '#d9c4a0') +
       box(0, top - WALL, PLACE.width, 12, 0, shaded('#d9c4a0', 0.2)) +
       line(
-        each([0, 1, 2, 3, 4, 5], (i) => `M0 ${top - WALL + 70 + i * i * 22 + i * 50}H720`) +
+        each(6, (i) => `M0 ${top - WALL + 70 + i * i * 22 + i * 50}H720`) +
           each([-4, -3, -2, -1, 0, 1, 2, 3, 4], (i) => `M${360 + i * 90} ${top - WALL + 12}L${360 + i * 250} 1700`),
         '#c9b28c',
         4,

@@ -66,12 +66,9 @@ export const courtyard = (): Picture => {
   const chances = scattered(90, 8);
   const rows = [0, 40, 92, 156, 232, 322, 428, 552, 696, 860];
   const joints = each(rows, (y) => `M0 ${down(STEP) + y}H720`);
-  const bricks = rows
-    .slice(1)
-    .flatMap((y, row) =>
-      Array.from({ length: 9 }, (_, i) => `M${(i - (row % 2) / 2) * 96 - 24} ${down(STEP) + (rows[row] as number)}V${down(STEP) + y}`),
-    )
-    .join('');
+  const bricks = each(rows.slice(1), (y, row) =>
+    each(9, (i) => `M${(i - (row % 2) / 2) * 96 - 24} ${down(STEP) + (rows[row] as number)}V${down(STEP) + y}`),
+  );
   const window = (x: number) =>
     box(across(x) - 56, down(360), 112, 130, 6, WOOD) +
     box(across(x) - 47, down(351), 94, 112, 3, '#fff0cf') +
@@ -80,14 +77,18 @@ export const courtyard = (): Picture => {
       WOOD,
       5,
     );
-  const vine = Array.from({ length: 30 }, (_, i) => {
+  const vine = each(30, (i) => {
     const [a = 0, b = 0, c = 0] = chances.slice(i * 3, i * 3 + 3);
     return dot(i * 25, down(418) + a * 34, 20 + b * 14, c > 0.5 ? LEAF : lighter(LEAF, 0.18));
   });
   return scenery(
     box(0, 0, 720, 900, 0, '#aee0f5') +
       shape(`M0 ${down(470)}L70 ${down(640)}H650L720 ${down(470)}Z`, darker(CLAY, 0.12)) +
-      line(Array.from({ length: 15 }, (_, i) => `M${i * 51} ${down(474)}L${80 + i * 40} ${down(636)}`).join(''), darker(CLAY, 0.3), 7) +
+      line(
+        each(15, (i) => `M${i * 51} ${down(474)}L${80 + i * 40} ${down(636)}`),
+        darker(CLAY, 0.3),
+        7,
+      ) +
       box(0, down(476), 720, 480, 0, '#f6dcb8') +
       box(0, down(476), 720, 24, 0, WOOD) +
       box(0, down(150), 720, 66, 0, lighter(CLAY, 0.3)) +
@@ -104,9 +105,9 @@ export const courtyard = (): Picture => {
       box(0, down(STEP + 6), 720, 14, 0, '#e6cdb0') +
       put(lantern(), -205, 330, 54) +
       put(lantern(), 205, 330, 54) +
-      vine.join('') +
+      vine +
       each([60, 250, 470, 640], (x, i) =>
-        each([0, 1, 2, 3, 4, 5], (k) => dot(x + ((k % 3) - 1) * 11 + (k > 2 ? 5 : 0), down(390) + (k > 2 ? 13 : 0) + (i % 2) * 8, 8, '#8a5fc0')),
+        each(6, (k) => dot(x + ((k % 3) - 1) * 11 + (k > 2 ? 5 : 0), down(390) + (k > 2 ? 13 : 0) + (i % 2) * 8, 8, '#8a5fc0')),
       ),
   );
 };
@@ -152,9 +153,9 @@ export const cot = (): Picture =>
 
 const patches = ['#ff9fb0', '#8fd0a0', '#ffd36e', '#8fc0f0'];
 const patched = (x: number, y: number, columns: number, rows: number) =>
-  Array.from({ length: columns * rows }, (_, i) =>
+  each(columns * rows, (i) =>
     box(x + (i % columns) * 32, y + Math.floor(i / columns) * 27, 25, 21, 5, patches[(i + Math.floor(i / columns)) % 4] as string),
-  ).join('');
+  );
 
 /** Somebody is under it, as far as the feet. */
 export const quiltOn = (): Picture =>

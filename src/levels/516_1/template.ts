@@ -31,11 +31,11 @@ const STANDING = at(0, 102, { scale: 0.56 });
 /** What somebody does, and how he looks when a baby is to be given away. */
 const looks = (busy: Picture, away: Picture, place: Place = STANDING): NodeDef =>
   choice('looks', { width: busy.width, height: busy.height, ...place }, 0, picture('busy', busy), picture('away', away));
-const person = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): NodeDef =>
+const busyWith = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): NodeDef =>
   looks(who.whole(mood, pose, thing), who.whole('calm', 'back'));
 
 /** Babies laugh, whoever has them does not. */
-const onHead = (who: Person, mood: Mood, ...more: NodeDef[]): NodeDef =>
+const babyOnHead = (who: Person, mood: Mood, ...more: NodeDef[]): NodeDef =>
   picture(
     'after',
     who.whole(mood, 'cheering'),
@@ -61,7 +61,7 @@ const neighbour = item(
   9,
   at(DOOR, art.STEP),
   locked,
-  person(art.neighbour, 'happy', 'holding', art.soySauce().sized(34)),
+  busyWith(art.neighbour, 'happy', 'holding', art.soySauce().sized(34)),
   inArms(art.neighbour, 'shocked'),
 );
 const door = picture(
@@ -99,7 +99,7 @@ const dog = item(
   size(0, 50, 100, 100),
 );
 
-const uncle = item(10, at(98, 45, { active: false }), locked, person(art.uncle, 'scared', 'holding'), onHead(art.uncle, 'crying'));
+const uncle = item(10, at(98, 45, { active: false }), locked, busyWith(art.uncle, 'scared', 'holding'), babyOnHead(art.uncle, 'crying'));
 const screen = picture(
   'screen',
   foldingScreen(),
@@ -127,7 +127,7 @@ const wardrobe = choice(
 // --- in the yard -----------------------------------------------------------------------------------------------------------------
 
 const ROW = -165;
-const father = item(1, at(-290, ROW), {}, person(art.father, 'happy', 'holding', icon('video-game', 70)), onHead(art.father, 'crying', tears));
+const father = item(1, at(-290, ROW), {}, busyWith(art.father, 'happy', 'holding', icon('video-game', 70)), babyOnHead(art.father, 'crying', tears));
 const grandpa = item(
   2,
   at(-165, ROW),
@@ -141,13 +141,13 @@ const grandpa = item(
     picture('baby', art.laughing(112), at(0, -58, { anchorY: 0.9 }), forever(1, { angle: [-24, 24, -24] }, { easing: 'sineInOut' })),
   ),
 );
-const grandma = item(3, at(-40, ROW), {}, person(art.grandma, 'happy', 'holding', icon('folding-hand-fan', 66)), inArms(art.grandma, 'dizzy'));
+const grandma = item(3, at(-40, ROW), {}, busyWith(art.grandma, 'happy', 'holding', icon('folding-hand-fan', 66)), inArms(art.grandma, 'dizzy'));
 const robot = item(
   5,
   at(88, ROW),
   {},
-  person(art.robot, 'happy', 'holding', icon('broom', 90)),
-  onHead(art.robot, 'dizzy', picture('sparks', burstMark(90), at(-96, 60), forever(0.4, { opacity: [255, 0, 255] }))),
+  busyWith(art.robot, 'happy', 'holding', icon('broom', 90)),
+  babyOnHead(art.robot, 'dizzy', picture('sparks', burstMark(90), at(-96, 60), forever(0.4, { opacity: [255, 0, 255] }))),
 );
 const sleeper = item(
   11,
@@ -166,7 +166,7 @@ const sideTable = picture('sideTable', art.sideTable(), at(308, ROW + 14));
 const alarm = picture('alarm', icon('alarm-clock', 58), at(308, ROW + 60));
 const brokenCup = picture('brokenCup', art.brokenCup(), at(282, ROW - 32, { scale: 0.7 }));
 
-const sister = item(8, at(-255, -350, { active: false }), locked, person(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
+const sister = item(8, at(-255, -350, { active: false }), locked, busyWith(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
 const quilt = choice('quilt', size(-250, -345, 210, 90), 0, picture('on', art.quiltOn()), picture('off', art.quiltOff(), at(0, -14)));
 
 const horse = item(

@@ -88,7 +88,7 @@ const spots = (skin: Skin): string =>
           [186, 198],
           [136, 100],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 5, '#d9695a'),
+        ([x, y]) => dot(x, y, 5, '#d9695a'),
       )
     : skin === skins[1]
       ? both(300, oval(104, 172, 15, 9, '#ff8f9a', 'opacity=".55"'))
@@ -199,7 +199,7 @@ export const figures = (): Picture[] =>
   ].map(part);
 
 const twist = (y: number): string =>
-  each([0, 1, 2], (i) => {
+  each(3, (i) => {
     const place = `transform="rotate(-24 150 ${y + i * 19})"`;
     return oval(150, y + i * 19, 48, 14, '#8f5420', place) + oval(150, y - 1 + i * 19, 44, 10, '#d98f3a', place);
   });
@@ -247,8 +247,7 @@ const floret = (x: number, y: number, r: number): string =>
   dot(x, y, r, '#2f7f3f') + dot(x - 3, y - 4, r * 0.78, '#4fae4a') + dot(x - 8, y - 10, r * 0.26, '#8fd86a');
 const noodles = each(
   [48, 62, 76, 90],
-  (x, i) =>
-    `M${146 - i * 6} ${44 + i * 12}Q${x} ${50 + i * 12} ${x} 120${Array.from({ length: 6 }, (_, k) => `q${k % 2 ? 14 : -14} 16 0 32`).join('')}`,
+  (x, i) => `M${146 - i * 6} ${44 + i * 12}Q${x} ${50 + i * 12} ${x} 120${each(6, (k) => `q${k % 2 ? 14 : -14} 16 0 32`)}`,
 );
 
 /** Three last hairs, then noodles, broccoli and black sesame. */

@@ -42,10 +42,7 @@ export const LEG_AT = { x: 19 * TALL, y: (LEG / 2 - 2) * TALL } as const;
 /** Much hair, and a sock that does not match anything. */
 export const bareLeg = (): Picture => {
   const hairs = scattered(90, 7);
-  const strokes = Array.from(
-    { length: 44 },
-    (_, i) => `M${16 + (hairs[i] ?? 0) * 18} ${4 + (hairs[i + 44] ?? 0) * 84}q${i % 2 ? 9 : -9} 3 ${i % 2 ? 12 : -12} 11`,
-  ).join('');
+  const strokes = each(44, (i) => `M${16 + (hairs[i] ?? 0) * 18} ${4 + (hairs[i + 44] ?? 0) * 84}q${i % 2 ? 9 : -9} 3 ${i % 2 ? 12 : -12} 11`);
   return life(
     drawing(
       52,
@@ -115,7 +112,7 @@ export const breath = (): Picture => {
   return drawing(
     300,
     220,
-    Array.from({ length: 7 }, (_, i) => dot(46 + (puffs[i] ?? 0) * 208, 50 + (puffs[i + 7] ?? 0) * 110, 40, '#b5d24f', 'opacity=".75"')).join('') +
+    each(7, (i) => dot(46 + (puffs[i] ?? 0) * 208, 50 + (puffs[i + 7] ?? 0) * 110, 40, '#b5d24f', 'opacity=".75"')) +
       line('M70 150Q50 120 70 96T70 50M150 170Q130 140 150 110T150 60M230 150Q210 120 230 96T230 50', '#7f9c2c', 8),
   );
 };
@@ -189,12 +186,8 @@ export const churchGarden = (): Picture => {
     line('M360 412V468M332 440H388', '#ffffff', 5) +
     each([214, 470], (x) => box(x, 520, 40, 96, 20, '#8fd0e8') + line(`M${x + 20} 522V614`, '#ffffff', 5));
   const spots = scattered(60, 12);
-  const petals = Array.from({ length: 30 }, (_, i) =>
-    oval(20 + (spots[i] ?? 0) * 680, ground + 140 + (spots[i + 30] ?? 0) * 900, 8, 5, i % 2 ? '#ffc9d6' : '#ffffff'),
-  ).join('');
-  const hedge = Array.from({ length: 19 }, (_, i) =>
-    rose(i * 40, ground + 12 + (i % 3) * 15, 0.9, ['#ff7f9f', '#ffffff', '#ffb3c7'][i % 3] as string),
-  ).join('');
+  const petals = each(30, (i) => oval(20 + (spots[i] ?? 0) * 680, ground + 140 + (spots[i + 30] ?? 0) * 900, 8, 5, i % 2 ? '#ffc9d6' : '#ffffff'));
+  const hedge = each(19, (i) => rose(i * 40, ground + 12 + (i % 3) * 15, 0.9, ['#ff7f9f', '#ffffff', '#ffb3c7'][i % 3] as string));
   return drawing(
     width,
     height,
@@ -217,7 +210,7 @@ export const churchGarden = (): Picture => {
 export const benches = (): Picture => {
   const wood = '#dcae7c';
   const bench = (left: number, top: number, legs: number): string =>
-    each([0, 1, 2, 3], (i) => box(left + 24 + (i * (640 - 2 * left)) / 3, top + 8, 12, legs, 4, shaded(wood, 0.2))) +
+    each(4, (i) => box(left + 24 + (i * (640 - 2 * left)) / 3, top + 8, 12, legs, 4, shaded(wood, 0.2))) +
     box(left, top, 700 - 2 * left, 16, 6, wood);
   return drawing(700, 134, bench(20, 0, 108) + bench(74, 70, 56));
 };

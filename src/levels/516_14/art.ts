@@ -1,5 +1,5 @@
 import { aunt } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -98,8 +98,7 @@ export const surfboard = (): Picture =>
 
 const palm = (side: -1 | 1): string => {
   const x = side < 0 ? 30 : 690;
-  const leaf = (angle: number) =>
-    `<g transform="translate(${x} 330) rotate(${angle})">${shape('M0 0Q80 -46 176 6Q90 0 0 16Z', angle % 2 ? '#2f8f7a' : '#3fa88a')}</g>`;
+  const leaf = (angle: number) => moved(x, 330, shape('M0 0Q80 -46 176 6Q90 0 0 16Z', angle % 2 ? '#2f8f7a' : '#3fa88a'), `rotate(${angle})`);
   return (
     line(`M${x - side * -6} 760Q${x + side * 34} 540 ${x} 330`, '#a8684a', 26) +
     each([-150, -115, -70, -31, 8, 45], leaf) +
@@ -131,13 +130,13 @@ export const sunsetBeach = (): Picture => {
       box(0, sea, width, 200, 0, '#3fc0c0') +
       shape(`M300 ${sea}H420L470 ${sand + 30}H250Z`, '#fff0b8', 'opacity=".55"') +
       line(
-        each([0, 1, 2, 3, 4, 5, 6], (i) => `M${20 + ((i * 173) % 640)} ${sea + 22 + i * 14}q18 -10 36 0t36 0`),
+        each(7, (i) => `M${20 + ((i * 173) % 640)} ${sea + 22 + i * 14}q18 -10 36 0t36 0`),
         '#c9f4ee',
         5,
       ) +
       shape(`M0 ${sand}Q180 ${sand - 34} 360 ${sand}T720 ${sand - 10}V${height}H0Z`, '#eafbf6') +
       shape(`M0 ${sand + 22}Q180 ${sand - 12} 360 ${sand + 22}T720 ${sand + 12}V${height}H0Z`, '#ffd9a8') +
-      Array.from({ length: 26 }, (_, i) => oval(20 + (spots[i] ?? 0) * 680, sand + 90 + (spots[i + 30] ?? 0) * 860, 9, 4, '#f0bf8a')).join('') +
+      each(26, (i) => oval(20 + (spots[i] ?? 0) * 680, sand + 90 + (spots[i + 30] ?? 0) * 860, 9, 4, '#f0bf8a')) +
       palm(-1) +
       palm(1) +
       stood(weddingArch('#ff7f6b'), 0, 0.57, 178),
@@ -148,7 +147,7 @@ export const wave = (): Picture =>
   drawing(
     760,
     900,
-    shape(`M0 40${Array.from({ length: 8 }, () => 'q24 -44 48 -10t47 10').join('')}V900H0Z`, '#2fb5ad', 'opacity=".9"') +
-      line(`M0 44${Array.from({ length: 8 }, () => 'q24 -44 48 -10t47 10').join('')}`, '#ffffff', 12) +
+    shape(`M0 40${'q24 -44 48 -10t47 10'.repeat(8)}V900H0Z`, '#2fb5ad', 'opacity=".9"') +
+      line(`M0 44${'q24 -44 48 -10t47 10'.repeat(8)}`, '#ffffff', 12) +
       line('M60 140q24 -14 48 0t48 0M420 180q24 -14 48 0t48 0M220 260q24 -14 48 0t48 0M560 300q24 -14 48 0t48 0', shaded('#8fe8de', 0.05), 8),
   );

@@ -1,5 +1,5 @@
 import { thief as burglar, policeman, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { exclamationMark, heartMark, ideaMark, musicMark, questionMark, sparkleMark, stinkMark, sweatMark } from '../../art/marks';
@@ -31,9 +31,7 @@ const GLASS = { width: 260, height: 420 } as const;
 
 const behindGlass = (pose: PoseName, thing?: Picture, size = 130): Picture => {
   const shown = thing && tinted(thing.fitted(size), DARK, 0.3);
-  return layered(
-    inset(silhouette(burglar.whole('calm', pose), DARK), 0, 0) + (shown ? inset(shown, 130 - shown.width / 2, 262 - shown.height / 2) : ''),
-  );
+  return layered(silhouette(burglar.whole('calm', pose), DARK), shown ? inset(shown, 130 - shown.width / 2, 262 - shown.height / 2) : '');
 };
 
 /** What he has in his arms at each question. */
@@ -66,9 +64,9 @@ export const relieved = (): readonly (readonly [shadow: Picture, mark: Picture])
 
 export const furious = (): Picture =>
   layered(
-    inset(behindGlass('cheering'), 0, 0) +
-      shape('M84 128L118 142Q112 160 96 156Q82 150 84 128ZM176 128L142 142Q148 160 164 156Q178 150 176 128Z', '#ff4a3c') +
-      line('M98 176L110 168L120 178L130 168L140 178L150 168L162 176', '#ff4a3c', 6),
+    behindGlass('cheering'),
+    shape('M84 128L118 142Q112 160 96 156Q82 150 84 128ZM176 128L142 142Q148 160 164 156Q178 150 176 128Z', '#ff4a3c'),
+    line('M98 176L110 168L120 178L130 168L140 178L150 168L162 176', '#ff4a3c', 6),
   );
 export const alarm = (): Picture => exclamationMark(100);
 
@@ -77,7 +75,7 @@ export const litGlass = (): Picture =>
 
 /** The frame of the door, with the grooves of its glass. */
 export const doorFrame = (): Picture => {
-  const grooves = Array.from({ length: 12 }, (_, i) => line(`M${33 + i * 22} 22V438`, '#ffffff', 7, 'opacity=".2"')).join('');
+  const grooves = each(12, (i) => line(`M${33 + i * 22} 22V438`, '#ffffff', 7, 'opacity=".2"'));
   return drawing(
     300,
     450,

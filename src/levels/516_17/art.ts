@@ -1,6 +1,6 @@
 import { aunt, boy, girl, grandfather, grandmother, man, worker, youngMan, youngWoman } from '../../art/cast';
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, rows, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { down, PLACE, scenery } from '../../art/places';
@@ -66,14 +66,14 @@ const cell = (x: number, y: number, colour: string): string =>
 export const house = (): Picture => {
   const stars = scattered(60, 3);
   const [upper, lower] = ROOM.floors;
-  const cells = ROOM.floors.flatMap((y, row) => ROOM.columns.map((x, i) => cell(x, y, dim[row * 5 + i] as string)));
+  const cells = each(ROOM.floors, (y, row) => each(ROOM.columns, (x, i) => cell(x, y, dim[row * 5 + i] as string)));
   return scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, NIGHT) +
-      Array.from({ length: 30 }, (_, i) => dot((stars[i * 2] ?? 0) * 720, (stars[i * 2 + 1] ?? 0) * 330, 2 + (i % 3), '#fff3b0')).join('') +
+      each(30, (i) => dot((stars[i * 2] ?? 0) * 720, (stars[i * 2 + 1] ?? 0) * 330, 2 + (i % 3), '#fff3b0')) +
       shape(`M0 ${down(462)}L60 ${down(560)}H660L720 ${down(462)}Z`, '#ff5fa8') +
       line(`M20 ${down(480)}H700M40 ${down(510)}H680M56 ${down(540)}H664`, '#d83f8a', 6) +
       box(0, down(464), PLACE.width, 1400, 0, SLAB) +
-      cells.join('') +
+      cells +
       put(armchair('#c8506b'), -280, upper, 124) +
       put(ceilingLamp(true, '#ffd23e'), -140, upper + 150, 60) +
       put(bed('#ff8fb0'), -280, lower + 4, 126) +
@@ -96,10 +96,10 @@ function ballroom(): string {
   const top = down(BALLROOM.ceiling);
   const ground = down(BALLROOM.horizon);
   const colours = ['#ff5fa8', '#5f7fff', '#3fd0c8', '#a05fe8', '#ffb03c'];
-  const rows = [0, 34, 78, 132, 200, 290, 410, 560, 760];
-  const tiles = rows.slice(1).flatMap((bottom, row) =>
-    Array.from({ length: 12 }, (_, k) => k - 6).map((i) => {
-      const from = rows[row] as number;
+  const edges = [0, 34, 78, 132, 200, 290, 410, 560, 760];
+  const tiles = each(edges.slice(1), (bottom, row) =>
+    each(rows(-6, 6, 1), (i) => {
+      const from = edges[row] as number;
       const at = (column: number, y: number) => `${360 + column * (62 + y * 0.22)} ${ground + y}`;
       return shape(
         `M${at(i, from)}L${at(i + 1, from)}L${at(i + 1, bottom)}L${at(i, bottom)}Z`,
@@ -110,9 +110,9 @@ function ballroom(): string {
   );
   return (
     box(8, top, 704, ground - top, 0, '#2f2a6b') +
-    Array.from({ length: 8 }, (_, i) => box(24 + i * 88, top + 16, 58, ground - top - 32, 10, '#3b3584')).join('') +
+    each(8, (i) => box(24 + i * 88, top + 16, 58, ground - top - 32, 10, '#3b3584')) +
     box(0, ground, 720, 900, 0, NIGHT) +
-    tiles.join('')
+    tiles
   );
 }
 
@@ -146,13 +146,13 @@ export const brickWall = (): Picture =>
     W,
     H,
     box(0, 0, W, H, 4, '#d8c3b5') +
-      Array.from({ length: 9 }, (_, row) =>
-        Array.from({ length: 4 }, (_, i) => {
+      each(9, (row) =>
+        each(4, (i) => {
           const x = i * 44 - (row % 2) * 22;
           const left = Math.max(3, x + 3);
           return box(left, row * 23 + 2, Math.min(W - 3, x + 42) - left, 19, 3, (row + i) % 3 ? '#c8694a' : '#b55a3f');
-        }).join(''),
-      ).join('') +
+        }),
+      ) +
       line('M62 60L50 86L70 104L56 134L74 160M50 86L30 92M70 104L96 98M56 134L36 150', DARK, 6) +
       dot(63, 104, 9, DARK),
   );

@@ -86,7 +86,7 @@ const magic =
       [108, 252, 5],
       [154, 250, 5],
     ],
-    ([x = 0, y = 0, r = 0]) => star(x, y, r, '#fff2b0'),
+    ([x, y, r]) => star(x, y, r, '#fff2b0'),
   ) +
   shape('M130 234L104 222Q100 236 104 250ZM130 234L156 222Q160 236 156 250Z', BOOTS) +
   dot(130, 235, 12, '#ffd23e') +
@@ -133,7 +133,7 @@ const customers: readonly (readonly [Person, Mood, Mood, Mood])[] = [
 export const faces = (): Picture[] => customers.flatMap(([who, ...moods]) => moods.map((mood) => who.whole(mood)));
 export const mouths = (): Picture[] => customers.map(([who]) => who.mouth());
 
-/** He asked for it. */
+/** The boss with a hairstyle of the robot's. */
 export const styledBoss = boss.with(looks.q_hairs[1]);
 
 /** What the first three customers took home, in the windows of those that were waiting. */
@@ -179,7 +179,7 @@ export const FLOOR = -110;
 export const showroom = (): Picture =>
   scenery(
     box(0, 0, PLACE.width, top - FLOOR, 0, '#eefafc') +
-      each([0, 1, 2, 3, 4], (i) => box(i * 160 + 4, 0, 76, top - FLOOR, 0, '#e2f5f9')) +
+      each(5, (i) => box(i * 160 + 4, 0, 76, top - FLOOR, 0, '#e2f5f9')) +
       box(0, top - 452, PLACE.width, 14, 0, CYAN) +
       // Robots that are waiting for a face.
       each(

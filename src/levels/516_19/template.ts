@@ -43,7 +43,7 @@ const selectors = captions.map((caption, i) =>
     at(i % 2 ? 178 : -178, i < 2 ? -330 : -428),
     picture('plate', card(190, 80, '#ffffff', '#9fdcea')),
     text('caption', caption, 34, at(-18, 2)),
-    counts[i] as NodeDef,
+    counts[i],
     iconButton('pre', art.arrow(-1), at(-126, 0, { scale: 0.6 }), 'hint', 120),
     iconButton('next', art.arrow(1), at(126, 0, { scale: 0.6 }), 'hint', 120),
   ),

@@ -178,7 +178,11 @@ export const night = (): Picture =>
       each([60, 190, 520, 650], (x, i) => (i % 2 ? box(x - 14, down(160), 26, 30, 4, '#d8e04a') : '')) +
       fog(40, '#e3e08a', 5) +
       box(0, down(10), width, height, 0, '#6a6f3c') +
-      line(Array.from({ length: 9 }, (_, i) => `M0 ${down(-10) + i * i * 11}H${width}`).join(''), '#5a5f32', 5) +
+      line(
+        each(9, (i) => `M0 ${down(-10) + i * i * 11}H${width}`),
+        '#5a5f32',
+        5,
+      ) +
       oval(360, down(-330), 300, 60, '#565b2e') +
       fog(-40, '#dfe08a', 8),
   );
@@ -189,7 +193,7 @@ export const canopy = (): Picture =>
     600,
     560,
     line('M40 60V540M560 60V540', '#6b4a2a', 16) +
-      Array.from({ length: 8 }, (_, i) => shape(`M${i * 75} 0h75v84q-37 34 -75 0Z`, i % 2 ? '#e9e2b0' : '#7f8f2f')).join('') +
+      each(8, (i) => shape(`M${i * 75} 0h75v84q-37 34 -75 0Z`, i % 2 ? '#e9e2b0' : '#7f8f2f')) +
       line('M0 4H600', '#5f6b22', 10),
   );
 
@@ -287,7 +291,7 @@ export const shops = (): Picture => {
   return drawing(
     TILE,
     620,
-    Array.from({ length: 6 }, (_, i) => {
+    each(6, (i) => {
       const x = i * 240;
       const tall = 230 + ((i * 67) % 90);
       const wall = i % 2 ? '#8a8a58' : '#a39f66';
@@ -304,7 +308,12 @@ export const shops = (): Picture => {
           ? box(x + 40, 430 - tall, 44, 44, 4, '#4a4b30') + box(x + 156, 430 - tall, 44, 44, 4, '#4a4b30')
           : box(x + 96, 430 - tall, 48, 44, 4, '#e8e05a'))
       );
-    }).join('') + line(Array.from({ length: 8 }, (_, i) => `M${i * 180 + 20} 560h90`).join(''), '#d8d49a', 14),
+    }) +
+      line(
+        each(8, (i) => `M${i * 180 + 20} 560h90`),
+        '#d8d49a',
+        14,
+      ),
   );
 };
 

@@ -32,7 +32,7 @@ const somebody = (name: string, place: Place, size: number, moods: Moods, speaks
 
 // --- the farm --------------------------------------------------------------------------------------------------------
 
-const hidden = (fill: Picture) => node('lit', { active: false }, component(Sprite, { picture: fill }));
+const litUp = (fill: Picture) => node('lit', { active: false }, component(Sprite, { picture: fill }));
 
 function farmScene(): NodeDef {
   const role = somebody('role', at(-168, 10), 1.15, art.host, art.farmerSpeaks);
@@ -62,8 +62,8 @@ function farmScene(): NodeDef {
       closeButton('close', at(0, -385)),
     ),
   );
-  const room = node('room', at(168, 150, { width: 300, height: 300 }), component(Alive), picture('dark', art.house(false)), hidden(art.house(true)));
-  const lamps = node('lamps', at(-150, 272), picture('dark', art.lamps(false)), hidden(art.lamps(true)));
+  const room = node('room', at(168, 150, { width: 300, height: 300 }), component(Alive), picture('dark', art.house(false)), litUp(art.house(true)));
+  const lamps = node('lamps', at(-150, 272), picture('dark', art.lamps(false)), litUp(art.lamps(true)));
   const colours = ['#ff7f8f', '#ffd23e', '#5fb8f0'] as const;
   const oddities = ['teeth', 'eyes', 'legs'] as const;
   const chooks = colours.map((colour, i) =>

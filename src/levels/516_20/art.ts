@@ -163,7 +163,7 @@ export const FLOOR = -100;
 const bamboo = (x: number, width: number, colour: string) =>
   box(x, 0, width, top - FLOOR + 20, 6, colour) +
   box(x + 3, 0, width / 4, top - FLOOR + 20, 0, lighter(colour, 0.3)) +
-  each([0, 1, 2, 3, 4, 5, 6], (i) => box(x - 3, 90 + i * 132 + (x % 50), width + 6, 7, 3, shaded(colour, 0.25)));
+  each(7, (i) => box(x - 3, 90 + i * 132 + (x % 50), width + 6, 7, 3, shaded(colour, 0.25)));
 const leaves = (x: number, y: number) =>
   each([-50, -15, 20, 50], (turn) => `<path d="M${x} ${y}q14 30 0 66q-14 -36 0 -66Z" fill="#79bf8f" transform="rotate(${turn + 180} ${x} ${y})"/>`);
 
@@ -213,7 +213,7 @@ export const leaf = (): Picture =>
     196,
     196,
     dot(98, 98, 96, '#b98a4f') +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
+      each(8, (i) =>
         line(
           `M${14 + i * 24} ${98 - Math.sqrt(Math.max(0, 90 ** 2 - (i * 24 - 84) ** 2))}V${98 + Math.sqrt(Math.max(0, 90 ** 2 - (i * 24 - 84) ** 2))}`,
           '#d8b070',

@@ -1,5 +1,6 @@
 import { boy, uncle } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, mirrored, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { darker, lighter } from '../../art/palette';
@@ -34,14 +35,12 @@ export const heir = boy.with({ clothes: 'suit', colour: '#34406b', second: '#e84
 
 /** Before that he wore what the fertiliser came in. */
 export const sackBoy = (): Picture =>
-  drawing(
-    260,
-    380,
-    inset(boy.with({ clothes: 'trunks', colour: '#8a7a68' }).body(), 0, 0) +
-      shape('M102 250Q130 262 158 250L176 274L172 346Q130 354 88 346L84 274Z', '#f6f1e2') +
-      shape('M87 322Q130 330 173 322L172 346Q130 354 88 346Z', '#4f9a5a') +
-      line('M102 252Q130 264 158 252', '#cfc5ab', 4) +
-      inset(boy.head('sad'), 0, 0),
+  layered(
+    boy.with({ clothes: 'trunks', colour: '#8a7a68' }).body(),
+    shape('M102 250Q130 262 158 250L176 274L172 346Q130 354 88 346L84 274Z', '#f6f1e2'),
+    shape('M87 322Q130 330 173 322L172 346Q130 354 88 346Z', '#4f9a5a'),
+    line('M102 252Q130 264 158 252', '#cfc5ab', 4),
+    boy.head('sad'),
   );
 
 // --- walls and floor: the upper and the lower part of a room --------------------------------------------------------
@@ -152,7 +151,12 @@ export const newWindow = (): Picture => {
 // --- the furniture ----------------------------------------------------------------------------------------------------
 
 const patch = (x: number, y: number, turn: number, colour: string) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-20, -18, 40, 36, 4, colour)}${box(-15, -13, 30, 26, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="6 5"')}</g>`;
+  moved(
+    x,
+    y,
+    box(-20, -18, 40, 36, 4, colour) + box(-15, -13, 30, 26, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="6 5"'),
+    `rotate(${turn})`,
+  );
 const spring = 'M0 0q14 -4 0 -9t0 -9t0 -9t0 -9';
 
 /** He has lain here for ten years, and it shows. */
@@ -183,7 +187,7 @@ export const oldTable = (): Picture =>
     280,
     160,
     box(34, 34, 18, 122, 4, '#7a5c40') +
-      each([0, 1, 2, 3, 4], (i) => box(212 + (i % 2) * 5, 44 + i * 23, 44, 20, 3, i % 2 ? '#b5664a' : '#c47a58')) +
+      each(5, (i) => box(212 + (i % 2) * 5, 44 + i * 23, 44, 20, 3, i % 2 ? '#b5664a' : '#c47a58')) +
       `<g transform="rotate(2 140 30)">${box(4, 18, 272, 20, 4, '#a98358')}${line('M20 28H120M150 26H250', '#8a6742', 3)}</g>`,
   );
 

@@ -56,7 +56,7 @@ const worn = [
   shape('M65 60Q48 44 24 62Q22 74 40 72Q58 72 65 64Q72 72 90 72Q108 74 106 62Q82 44 65 60Z', '#7a5a44'),
   box(20, 8, 44, 16, 8, '#ffc9a0', 'transform="rotate(-24 42 16)"') + dot(42, 16, 4, '#e8a070'),
   line('M12 50Q12 0 65 0Q118 0 118 50', '#ff8a5c', 8) + box(0, 34, 20, 34, 9, '#e8603c') + box(110, 34, 20, 34, 9, '#e8603c'),
-  each([0, 1, 2, 3, 4], (i) => dot(98 + 11 * Math.cos(i * 1.257), 18 + 11 * Math.sin(i * 1.257), 9, '#ffd23e')) + dot(98, 18, 7, '#f08a3c'),
+  each(5, (i) => dot(98 + 11 * Math.cos(i * 1.257), 18 + 11 * Math.sin(i * 1.257), 9, '#ffd23e')) + dot(98, 18, 7, '#f08a3c'),
   line('M8 26L124 52', INK, 5) + oval(90, 44, 21, 18, INK),
   each([30, 56, 82], (x, i) => box(x, i === 1 ? -12 : -6, 22, 24, 8, '#ff8fb0') + line(`M${x + 4} ${i === 1 ? 0 : 6}H${x + 18}`, '#ffd0dd', 4)),
   box(30, -2, 70, 11, 5, '#3a3f66') + box(42, -34, 46, 36, 5, '#3a3f66') + box(42, -10, 46, 9, 0, '#e8505b'),
@@ -70,7 +70,7 @@ const framed = (shapes: string): Picture => drawing(GHOST.width, GHOST.height, m
 export const sheetOf = (i: number): Picture => framed(sheet(tints[i] as string));
 export const thingsOf = (i: number): Picture => framed(worn[i] as string);
 export const face = (humour: Humour): Picture => framed(faces[humour]);
-export const ghost = (i: number, humour: Humour): Picture => framed(sheet(tints[i] as string) + faces[humour] + (worn[i] as string));
+export const ghost = (i: number, humour: Humour): Picture => framed(sheet(tints[i] as string) + faces[humour] + worn[i]);
 
 // --- who lives here ------------------------------------------------------------------------------------------------------------
 
@@ -200,7 +200,7 @@ export const headboard = (): Picture =>
 const patches = ['#a9bdf0', '#dfe7ff', '#8ea6e0', '#c9b8f0', '#b8e2e6', '#f2c9d8', '#9fb4ea', '#f6e6b0'] as const;
 export const quilt = (): Picture => {
   const chances = scattered(45, 7);
-  const cells = chances.map((chance, i) => {
+  const cells = each(chances, (chance, i) => {
     const [x, y] = [(i % 9) * 80, 20 + Math.floor(i / 9) * 52];
     const colour = patches[(i * 3 + Math.floor(chance * 3)) % patches.length] as string;
     const mark = [dot(x + 40, y + 26, 8, lighter(colour, 0.45)), line(`M${x + 22} ${y + 26}H${x + 58}`, lighter(colour, 0.45), 6), ''][i % 3];
@@ -211,7 +211,7 @@ export const quilt = (): Picture => {
     720,
     290,
     `<defs><clipPath id="quilt"><path d="M10 20Q360 -6 710 20L718 250Q718 270 690 270Q660 284 630 270Q600 284 570 270Q540 284 510 270Q480 284 450 270Q420 284 390 270Q360 284 330 270Q300 284 270 270Q240 284 210 270Q180 284 150 270Q120 284 90 270Q60 284 30 270Q2 270 2 250Z"/></clipPath></defs>` +
-      `<g clip-path="url(#quilt)">${box(0, 0, 720, 290, 0, '#a9bdf0')}${cells.join('')}${line(seams, '#ffffff', 3, 'stroke-dasharray="9 8"')}${box(0, 228, 720, 62, 0, '#35407a', 'opacity=".16"')}${shape('M0 0H720V34Q360 10 0 34Z', '#ffffff')}</g>`,
+      `<g clip-path="url(#quilt)">${box(0, 0, 720, 290, 0, '#a9bdf0')}${cells}${line(seams, '#ffffff', 3, 'stroke-dasharray="9 8"')}${box(0, 228, 720, 62, 0, '#35407a', 'opacity=".16"')}${shape('M0 0H720V34Q360 10 0 34Z', '#ffffff')}</g>`,
   );
 };
 
@@ -219,7 +219,7 @@ export const quilt = (): Picture => {
 
 const fringe = (y: number) =>
   line(
-    each([...Array(13).keys()], (i) => `M${14 + i * 24} ${y}v12`),
+    each(13, (i) => `M${14 + i * 24} ${y}v12`),
     '#e8ecff',
     5,
   );
@@ -263,7 +263,7 @@ export const stool = (): Picture =>
 
 /** Their first evening together. */
 export const snapshot = (): Picture => {
-  const crowd = (
+  const crowd = each(
     [
       [9, 24, 24],
       [8, 130, 8],
@@ -273,15 +273,16 @@ export const snapshot = (): Picture => {
       [4, 406, 118],
       [3, 10, 196],
       [2, 460, 200],
-    ] as const
-  ).map(([i, x, y]) => inset(ghost(i, 'wild'), x, y, 122));
+    ] as const,
+    ([i, x, y]) => inset(ghost(i, 'wild'), x, y, 122),
+  );
   const near = inset(ghost(1, 'wild'), 96, 220, 128) + inset(ghost(0, 'wild'), 372, 224, 128);
   return drawing(
     640,
     520,
     box(6, 10, 634, 510, 14, '#2f3b70') +
       box(0, 0, 634, 510, 14, '#ffffff') +
-      `<defs><clipPath id="snap"><rect x="22" y="22" width="590" height="390"/></clipPath></defs><g clip-path="url(#snap)">${box(22, 22, 590, 390, 0, '#5a6cb0')}${crowd.join('')}${inset(startled.whole('shocked', 'gasping'), 190, 60, 250)}${near}</g>`,
+      `<defs><clipPath id="snap"><rect x="22" y="22" width="590" height="390"/></clipPath></defs><g clip-path="url(#snap)">${box(22, 22, 590, 390, 0, '#5a6cb0')}${crowd}${inset(startled.whole('shocked', 'gasping'), 190, 60, 250)}${near}</g>`,
   );
 };
 

@@ -331,7 +331,7 @@ export const emptyFridge = (): Picture =>
       box(22, 164, 136, 6, 2, '#b5c8e0') +
       box(22, 236, 136, 6, 2, '#b5c8e0') +
       inset(cobweb(90), 20, 18) +
-      `<g transform="translate(56 200) scale(1.1)">${line('M0 16H50M12 6V26M24 4V28M36 8V24', '#fff', 5) + shape('M50 16l14 -12v24Z', '#fff')}</g>` +
+      moved(56, 200, line('M0 16H50M12 6V26M24 4V28M36 8V24', '#fff', 5) + shape('M50 16l14 -12v24Z', '#fff'), 'scale(1.1)') +
       shape('M170 10L300 30V312L170 328Z', '#ff9f5a') +
       shape('M186 30L286 44V298L186 312Z', '#c9713a'),
   );

@@ -48,7 +48,11 @@ export const heightRule = (): Picture =>
     100,
     204,
     box(4, 8, 13, 194, 3, '#ffd23e') +
-      line(Array.from({ length: 16 }, (_, i) => `M5 ${20 + i * 11.5}h${i % 2 ? 4 : 8}`).join(''), '#8a5a12', 2) +
+      line(
+        each(16, (i) => `M5 ${20 + i * 11.5}h${i % 2 ? 4 : 8}`),
+        '#8a5a12',
+        2,
+      ) +
       box(2, 4, 64, 8, 4, '#e8505b') +
       box(19, 122, 62, 36, 8, '#e8505b') +
       box(22, 125, 56, 30, 6, '#ffffff'),
@@ -111,8 +115,8 @@ export const outline = (): Picture => {
   const body = lying(victim.with({ extras: ['bump'] }));
   const white = silhouette(body, '#ffffff');
   const within = inset(silhouette(body, FLOOR), 14, 14);
-  const around = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => inset(white, 14 + 11 * Math.cos((i * Math.PI) / 4), 14 + 11 * Math.sin((i * Math.PI) / 4)));
-  return drawing(408, 288, around.join('') + within).sized(408 * 0.62);
+  const around = each(8, (i) => inset(white, 14 + 11 * Math.cos((i * Math.PI) / 4), 14 + 11 * Math.sin((i * Math.PI) / 4)));
+  return drawing(408, 288, around + within).sized(408 * 0.62);
 };
 export const knockedOut = (): Picture => lying().sized(380 * 0.62);
 export const awake = (): Picture => victim.whole('furious', 'pointingUp').sized(FIGURE.width * 0.62);
@@ -135,11 +139,9 @@ export const lineUp = (wallEnds: number): Picture => {
     width,
     height,
     box(0, 0, width, ground, 0, wall) +
-      Array.from({ length: 8 }, (_, i) => box(0, ground - 62 * (2 * i + 2), width, 62, 0, lighter(wall, 0.22))).join('') +
+      each(8, (i) => box(0, ground - 62 * (2 * i + 2), width, 62, 0, lighter(wall, 0.22))) +
       line(
-        Array.from({ length: 50 }, (_, i) => `M0 ${ground - i * 12.4}h${i % 5 ? 10 : 22}M${width} ${ground - i * 12.4}h${i % 5 ? -10 : -22}`).join(
-          '',
-        ),
+        each(50, (i) => `M0 ${ground - i * 12.4}h${i % 5 ? 10 : 22}M${width} ${ground - i * 12.4}h${i % 5 ? -10 : -22}`),
         '#5d7394',
         3,
       ) +

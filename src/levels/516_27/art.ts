@@ -1,5 +1,5 @@
 import { boy as pupil, youngMan } from '../../art/cast';
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { type Look, type Mood, type PoseName, person } from '../../art/people';
 import { halves, hung, room, stood } from '../../art/places';
@@ -118,12 +118,7 @@ export const ballroom = (): Picture =>
     ],
   });
 export const sun = (): Picture =>
-  drawing(
-    150,
-    150,
-    Array.from({ length: 12 }, (_, i) => `<path d="M75 75L66 4H84Z" fill="#ffb52e" transform="rotate(${i * 30} 75 75)"/>`).join('') +
-      dot(75, 75, 42, '#ffd23e'),
-  );
+  drawing(150, 150, each(12, (i) => `<path d="M75 75L66 4H84Z" fill="#ffb52e" transform="rotate(${i * 30} 75 75)"/>`) + dot(75, 75, 42, '#ffd23e'));
 
 const tube = (colour: string, more: Picture) =>
   drawing(80, 130, box(22, 100, 36, 26, 6, '#ffffff') + box(10, 6, 60, 98, 10, colour) + inset(more, 20, 34, 40));

@@ -1,5 +1,5 @@
 import { grandfather } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { handbag } from '../../art/things/boxes';
@@ -30,7 +30,12 @@ export const award = (): Picture =>
   );
 
 const patch = (x: number, y: number, turn: number, colour: string) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-21, -19, 42, 38, 4, colour)}${box(-16, -14, 32, 28, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="6 5"')}</g>`;
+  moved(
+    x,
+    y,
+    box(-21, -19, 42, 38, 4, colour) + box(-16, -14, 32, 28, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="6 5"'),
+    `rotate(${turn})`,
+  );
 export const patchedSofa = (): Picture =>
   drawing(400, 220, inset(sofa('#8fb8dc'), 0, 0) + patch(262, 176, 8, '#e8a05a') + patch(36, 136, -10, '#8fc08a') + patch(192, 64, -8, '#c9a0d8'));
 
@@ -70,7 +75,12 @@ export const emptyBag = handbag;
 /** Its flowers are folded of banknotes. */
 export const moneyVase = (): Picture => {
   const bloom = (x: number, y: number, turn: number) =>
-    `<g transform="translate(${x} ${y}) rotate(${turn})">${each([0, 90, 180, 270], (petal) => `<g transform="rotate(${petal})">${inset(banknote(26), -13, -22)}</g>`)}${dot(0, 0, 5, '#ffd23e')}</g>`;
+    moved(
+      x,
+      y,
+      each([0, 90, 180, 270], (petal) => `<g transform="rotate(${petal})">${inset(banknote(26), -13, -22)}</g>`) + dot(0, 0, 5, '#ffd23e'),
+      `rotate(${turn})`,
+    );
   return drawing(
     100,
     160,

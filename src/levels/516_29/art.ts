@@ -106,8 +106,7 @@ export const tornDress = (): Picture =>
   drawing(
     150,
     175,
-    inset(alone('clothes', { clothes: 'gown', colour: BLOOD, second: '#ff7f7f' }, 175), 0, 0, 150) +
-      `<g transform="translate(-62 -212) scale(1.04)">${torn}</g>`,
+    inset(alone('clothes', { clothes: 'gown', colour: BLOOD, second: '#ff7f7f' }, 175), 0, 0, 150) + moved(-62, -212, torn, 'scale(1.04)'),
   );
 
 const maskShapes =
@@ -128,10 +127,10 @@ export const bleeding = (): Picture =>
 
 /** Strings that have seen many floors. */
 const strings = (from: number, to: number, count: number, length: number) =>
-  Array.from({ length: count }, (_, i) => {
+  each(count, (i) => {
     const x = from + ((to - from) * i) / (count - 1);
     return line(`M${x} 0q${i % 2 ? 7 : -7} ${length / 2} 0 ${length - (i % 3) * 9}`, i % 2 ? '#4a4256' : '#332c40', 11);
-  }).join('');
+  });
 export const mop = (): Picture =>
   drawing(120, 230, box(54, 0, 13, 130, 6, '#d99a5f') + box(22, 120, 76, 20, 7, '#4f9dde') + moved(0, 140, strings(28, 92, 7, 84)));
 export const mopOn = (): Picture =>
@@ -206,7 +205,7 @@ const oxHead = (lips: string) =>
 const kiss = shape('M-18 24Q-8 14 0 20Q8 14 18 24Q0 40 -18 24Z', '#f0203f') + line('M-14 24Q0 28 14 24', '#a01028', 3);
 export const oxSticker = (): Picture =>
   drawing(130, 104, moved(65, 54, `<g stroke="#ffffff" stroke-width="12" stroke-linejoin="round">${oxHead('')}</g>${oxHead('')}`));
-const onChest = (lips: string) => worn(`<g transform="translate(130 256) scale(.62)">${oxHead(lips)}</g>`);
+const onChest = (lips: string) => worn(moved(130, 256, oxHead(lips), 'scale(.62)'));
 export const oxOn = (): Picture => onChest('');
 export const kissedOx = (): Picture => onChest(kiss);
 export const tallHat = (): Picture => alone('hat', { hat: 'tall', hatColour: '#ffffff' }, 130);
@@ -414,10 +413,10 @@ const bulbs = (count: number): Picture =>
     count * 46,
     60,
     line(`M0 8Q${count * 23} 46 ${count * 46} 8`, '#5a3a5a', 5) +
-      Array.from({ length: count }, (_, i) => {
+      each(count, (i) => {
         const x = 23 + i * 46;
         return dot(x, 18 + 18 * Math.sin((Math.PI * x) / (count * 46)), 11, i % 2 ? '#fff3b0' : POISON);
-      }).join(''),
+      }),
   );
 
 export const pinkRoom = (): Picture =>
@@ -526,7 +525,7 @@ export const queue: readonly Person[] = [extra, beauty, tired.with({ extras: ['g
 
 /** All that the inspector sees for the rest of his night. */
 export const wrath = (): Picture => {
-  const strands = Array.from({ length: 13 }, (_, i) => `M${i * 60} 0Q${i * 60 + (i % 2 ? 70 : -70)} 860 ${i * 60} 1700`).join('');
+  const strands = each(13, (i) => `M${i * 60} 0Q${i * 60 + (i % 2 ? 70 : -70)} 860 ${i * 60} 1700`);
   return drawing(
     WIDTH,
     HEIGHT,
@@ -544,7 +543,7 @@ export const tape = (width: number): Picture =>
     44,
     box(0, 0, width, 44, 0, '#ffd23e') +
       line(
-        Array.from({ length: Math.ceil(width / 60) }, (_, i) => `M${i * 60 + 10} 44L${i * 60 + 34} 0`).join(''),
+        each(Math.ceil(width / 60), (i) => `M${i * 60 + 10} 44L${i * 60 + 34} 0`),
         INK,
         14,
         'style="stroke-linecap:butt"',

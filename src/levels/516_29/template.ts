@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
-import { doorway, dressed, faces, figure } from '../toolkit/families/rooms/template';
+import { doorway, dressed, faces, visitorIn } from '../toolkit/families/rooms/template';
 import { template } from '../toolkit/frame';
 import { answers } from '../toolkit/scene';
 import * as art from './art';
@@ -209,7 +209,7 @@ const door = doorway({
     ['scared', 'shocked'],
   ],
   states: [
-    figure(
+    visitorIn(
       'armed',
       picture('body', art.swordsman.body(threatening)),
       picture('head', art.swordsman.head('angry')),

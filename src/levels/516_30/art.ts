@@ -145,7 +145,7 @@ export const coffin = (): Picture =>
       5,
       5,
       shape(coffinShape, '#6b3f28') +
-        `<g transform="translate(11 14) scale(.86 .89)">${shape(coffinShape, '#9a5f3a')}</g>` +
+        moved(11, 14, shape(coffinShape, '#9a5f3a'), 'scale(.86 .89)') +
         line('M80 40V226M44 92H116', '#c98f52', 12) +
         each(
           [
@@ -264,10 +264,19 @@ export const apron = (): Picture =>
 
 const FUR = '#9a6a4a';
 const claw = (x: number, y: number, side: -1 | 1) =>
-  `<g transform="translate(${x} ${y}) scale(${side} 1)">${oval(0, 0, 18, 17, FUR)}${each([-13, -4, 5, 14], (dx, i) => line(`M${dx * 0.8} 8L${dx} 26`, FUR, 10) + shape(`M${dx - 5} 26L${dx + 5} 26L${dx + (i - 1) * 2} 48Z`, '#fff3c4'))}</g>`;
+  moved(
+    x,
+    y,
+    oval(0, 0, 18, 17, FUR) +
+      each(
+        [-13, -4, 5, 14],
+        (dx, i) => line(`M${dx * 0.8} 8L${dx} 26`, FUR, 10) + shape(`M${dx - 5} 26L${dx + 5} 26L${dx + (i - 1) * 2} 48Z`, '#fff3c4'),
+      ),
+    `scale(${side} 1)`,
+  );
 export const clawsOn = (): Picture => worn(claw(82, 292, 1) + claw(178, 292, -1));
 export const claws = (): Picture => drawing(130, 80, `<g transform="rotate(180 65 40)">${claw(36, 24, 1)}${claw(94, 24, -1)}</g>`);
-export const cross = (): Picture =>
+export const crucifix = (): Picture =>
   drawing(
     80,
     116,

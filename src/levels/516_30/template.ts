@@ -106,7 +106,7 @@ const kitchen = node(
   picture('guaizhang1', art.cane(), at(-226, -214, { angle: 10, scale: 0.9 })),
   picture('altar', art.smallTable('#b08fe0'), at(258, -386)),
   picture('lazhu', icon('candle', 104), at(214, -294)),
-  picture('shizijia', art.cross(), at(310, -288)),
+  picture('shizijia', art.crucifix(), at(310, -288)),
   picture('cat', icon('black-cat', 96), at(96, -428)),
   node(
     'role',

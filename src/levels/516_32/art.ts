@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
@@ -38,7 +38,7 @@ const within = (x: number, y: number, width: number, height: number, shapes: str
 const WHEELS = 430;
 const SADDLE = { x: 190, y: 306 };
 /** A vehicle by itself is cut out of the drawing with its rider. */
-const alone = (vehicle: string, size: number): Picture => drawing(260, 184, `<g transform="translate(-40 -252)">${vehicle}</g>`).sized(size);
+const alone = (vehicle: string, size: number): Picture => drawing(260, 184, moved(-40, -252, vehicle)).sized(size);
 
 const wheel = (x: number, radius: number, rim: string): string => {
   const y = WHEELS - radius;
@@ -91,7 +91,7 @@ const ridden = ({ shapes, knee, foot: [x, y] }: Vehicle, rider: Person, mood: Mo
     shapes +
     line(`M${SADDLE.x - 6} ${SADDLE.y + 4}Q${knee} ${x} ${y - 8}`, trousers, 28) +
     shape(`M${x - 26} ${y + 10}Q${x - 24} ${y - 8} ${x - 6} ${y - 10}H${x + 13}V${y + 10}Z`, '#3a3340') +
-    `<g transform="translate(${SADDLE.x - 130} ${SADDLE.y - 296})">${within(0, 0, FIGURE.width, 303, inset(rider.whole(mood, pose, thing), 0, 0))}</g>`
+    moved(SADDLE.x - 130, SADDLE.y - 296, within(0, 0, FIGURE.width, 303, inset(rider.whole(mood, pose, thing), 0, 0)))
   );
 };
 
@@ -143,7 +143,7 @@ export const finds: readonly (readonly [Picture, string])[] = [
   [icon('laptop', 200), '笔记本电脑'],
   [icon('pager', 200), '寻呼机'],
   [jacketAlone().sized(190), '防晒衣'],
-  [drawing(150, 162, `<g transform="translate(-55 -382) scale(1 1.4)">${bellBottoms}</g>`).sized(186), '喇叭裤'],
+  [drawing(150, 162, moved(-55, -382, bellBottoms, 'scale(1 1.4)')).sized(186), '喇叭裤'],
 ];
 
 // --- the machine --------------------------------------------------------------------------------------------------
@@ -199,10 +199,10 @@ export const talking = (): Picture =>
 export const bang = (): Picture => {
   const star = (radius: number, fill: string) =>
     shape(
-      `${Array.from({ length: 24 }, (_, i) => {
+      `${each(24, (i) => {
         const [angle, r] = [(i * Math.PI) / 12, i % 2 ? radius * 0.62 : radius * (i % 4 ? 0.9 : 1)];
         return `${i ? 'L' : 'M'}${Math.round(500 + r * Math.cos(angle))} ${Math.round(500 + r * Math.sin(angle))}`;
-      }).join('')}Z`,
+      })}Z`,
       fill,
     );
   return drawing(1000, 1000, dot(500, 500, 500, '#ff8a3c') + star(420, '#f2483f') + star(350, '#ffc83d') + star(240, '#fffbe0'));

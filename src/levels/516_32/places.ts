@@ -21,11 +21,13 @@ const SEPIA = '#b98a52';
 export const lane = (): Picture => {
   const roof = (x: number, y: number, wide: number) =>
     shape(`M${x - 24} ${y + 46}Q${x} ${y + 40} ${x + 24} ${y}H${x + wide - 24}Q${x + wide} ${y + 40} ${x + wide + 24} ${y + 46}Z`, '#9a8468') +
-    line(Array.from({ length: Math.floor(wide / 22) }, (_, i) => `M${x + 14 + i * 22} ${y + 8}v34`).join(''), '#84704f', 5) +
+    line(
+      each(Math.floor(wide / 22), (i) => `M${x + 14 + i * 22} ${y + 8}v34`),
+      '#84704f',
+      5,
+    ) +
     box(x - 28, y + 44, wide + 56, 9, 4, '#7a6547');
-  const bricks = Array.from({ length: 10 }, (_, row) =>
-    Array.from({ length: 6 }, (_, i) => `M${(row % 2 ? 0 : 34) + i * 68} ${640 + row * 30}v30`).join(''),
-  ).join('');
+  const bricks = each(10, (row) => each(6, (i) => `M${(row % 2 ? 0 : 34) + i * 68} ${640 + row * 30}v30`));
   return drawing(
     HALF,
     height,
@@ -35,7 +37,7 @@ export const lane = (): Picture => {
       box(160, 520, 220, 130, 0, '#e0c796') +
       roof(-60, 560, 230) +
       box(0, 612, HALF, GROUND - 612, 0, '#d3b27c') +
-      line(`${bricks}${Array.from({ length: 10 }, (_, row) => `M0 ${640 + row * 30}H${HALF}`).join('')}`, '#c39f68', 3) +
+      line(`${bricks}${each(10, (row) => `M0 ${640 + row * 30}H${HALF}`)}`, '#c39f68', 3) +
       box(0, 604, HALF, 16, 0, '#8f7a58') +
       // Its wires go to where there is a telephone: nowhere.
       line(`M306 ${GROUND + 10}V300`, '#8a6a45', 15) +
@@ -63,9 +65,7 @@ export const street = (): Picture => {
     HALF,
     height,
     fading('neon', '#1c1648', '#7a2f8f', GROUND) +
-      Array.from({ length: 18 }, (_, i) =>
-        dot((stars[i] ?? 0) * HALF, 120 + (stars[i + 18] ?? 0) * 420, 1.5 + (i % 3), '#ffffff', 'opacity=".7"'),
-      ).join('') +
+      each(18, (i) => dot((stars[i] ?? 0) * HALF, 120 + (stars[i + 18] ?? 0) * 420, 1.5 + (i % 3), '#ffffff', 'opacity=".7"')) +
       stood(towerBlock('#4a3f8f', 120, 560, true), -300, 1, -90) +
       stood(towerBlock('#3a3478', 110, 420, true), -190, 1, -90) +
       stood(towerBlock('#54409a', 130, 500, true), -70, 1, -90) +
@@ -106,9 +106,7 @@ export const drone = (): Picture =>
 
 /** Where one time tears into the other, as far down as the longest phone reaches. */
 export const rift = (): Picture => {
-  const edge = Array.from({ length: 22 }, (_, i) => `L${i % 2 ? 44 : 16} ${i * 100}`)
-    .join('')
-    .replace('L', 'M');
+  const edge = each(22, (i) => `L${i % 2 ? 44 : 16} ${i * 100}`).replace('L', 'M');
   return drawing(60, height + 400, line(edge, '#8f7bea', 26, 'opacity=".55"') + line(edge, '#5fe6f0', 14) + line(edge, '#ffffff', 6));
 };
 

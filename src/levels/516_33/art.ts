@@ -11,8 +11,7 @@ const SCALE = 0.59;
 /** How far the soles of a small figure are from its middle. */
 export const SOLES = SCALE * (FIGURE.height / 2 - 372);
 
-const small = (...layers: readonly (Picture | string)[]): Picture =>
-  layered(each(layers, (layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0)))).sized(FIGURE.width * SCALE);
+const small = (...layers: readonly (Picture | string)[]): Picture => layered(...layers).sized(FIGURE.width * SCALE);
 
 /** All eighteen, the abbot too. */
 const brother = monk.with({ age: 'baby' });
@@ -97,7 +96,7 @@ export const boards = (): Picture =>
   drawing(
     150,
     92,
-    each([0, 1, 2], (i) => {
+    each(3, (i) => {
       const fill = i % 2 ? palette.woodLight : lighter(palette.wood, 0.12);
       return box(3, 4 + i * 29, 144, 26, 5, fill) + dot(12, 17 + i * 29, 3, darker(fill, 0.4)) + dot(138, 17 + i * 29, 3, darker(fill, 0.4));
     }) + line('M60 4L70 22L58 34L72 50L64 62L76 88', '#5a3320', 4),

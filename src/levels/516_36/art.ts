@@ -1,4 +1,5 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { card } from '../../art/panels';
@@ -55,8 +56,8 @@ export const bolt = (): Picture => {
 
 export const rain = (): Picture => {
   const chances = scattered(160, 7);
-  const drops = Array.from({ length: 80 }, (_, i) => `M${Math.round((chances[i] ?? 0) * 780)} ${Math.round((chances[i + 80] ?? 0) * 1640)}l-14 52`);
-  return drawing(780, 1700, line(drops.join(''), '#cfe0ff', 4, 'opacity=".7"'));
+  const drops = each(80, (i) => `M${Math.round((chances[i] ?? 0) * 780)} ${Math.round((chances[i + 80] ?? 0) * 1640)}l-14 52`);
+  return drawing(780, 1700, line(drops, '#cfe0ff', 4, 'opacity=".7"'));
 };
 
 /** In front of the house, where a young lady sulks. */
@@ -115,8 +116,7 @@ export const gentlemanSpeaks = (size: number): Picture =>
   drawing(160, 200, shape('M66 92Q80 98 94 92Q94 116 80 117Q66 116 66 92Z', '#7a2430') + oval(80, 110, 8, 5, '#ff8a8f')).sized(size);
 
 /** Someone who has had a dog's mind since the storm brings flowers. */
-export const flowersFetched = (): Picture =>
-  drawing(260, 380, inset(butler.whole('winking', 'holding'), 0, 0) + inset(icon('bouquet', 120), 74, 142));
+export const flowersFetched = (): Picture => layered(butler.whole('winking', 'holding'), inset(icon('bouquet', 120), 74, 142));
 
 /** A pay slip that reaches the floor: a one with that many zeros. */
 export const paySlip = (): Picture =>
@@ -126,10 +126,7 @@ export const paySlip = (): Picture =>
     box(4, 0, 76, 372, 4, '#fffdf2') +
       box(4, 0, 76, 34, 4, '#8f5fc0') +
       line('M42 52V84M34 58L42 52', '#d8353a', 8) +
-      Array.from(
-        { length: 6 },
-        (_, i) => `<ellipse cx="42" cy="${114 + i * 42}" rx="13" ry="16" fill="none" stroke="#d8353a" stroke-width="8"/>`,
-      ).join(''),
+      each(6, (i) => `<ellipse cx="42" cy="${114 + i * 42}" rx="13" ry="16" fill="none" stroke="#d8353a" stroke-width="8"/>`),
   );
 
 /** Three years of books on business. */
@@ -169,7 +166,7 @@ const MUD = '#6b4424';
 const picturedLady = (): Picture => {
   // She leaves mud wherever she goes.
   const step = (x: number, y: number) =>
-    `<g transform="translate(${x} ${y}) rotate(-14)">${shape('M-10 -11Q6 -17 26 -9Q33 0 26 9Q6 17 -10 11Z', MUD)}${box(-28, -9, 12, 18, 5, MUD)}</g>`;
+    moved(x, y, shape('M-10 -11Q6 -17 26 -9Q33 0 26 9Q6 17 -10 11Z', MUD) + box(-28, -9, 12, 18, 5, MUD), 'rotate(-14)');
   return drawing(
     150,
     150,

@@ -36,7 +36,7 @@ import { startScene } from './opening';
 import { exquisite, homely, lady, nanny, role, SIZE } from './roles';
 
 const FEET = -300;
-const hidden = (x: number, y: number) => at(x, y, { active: false });
+const unseenAt = (x: number, y: number) => at(x, y, { active: false });
 
 /** Who it is inside, whatever she looks like. */
 const soul = (words: string, bust: NodeDef, x: number): NodeDef =>
@@ -50,20 +50,20 @@ const leftScene = node(
   'leftScene',
   {},
   picture('man', beloved.whole('shocked', 'offering', icon('ring', 64)), at(-58, 24, { active: false, scale: 0.8 })),
-  picture('bg', sharePrices(), hidden(-290, -74)),
+  picture('bg', sharePrices(), unseenAt(-290, -74)),
   node('figure', at(-195, FEET, { scale: SIZE }), role1Node),
-  picture('jp', departure(), hidden(-226, -408), picture('plane', icon('airplane', 84), at(-180, 590), takeOff)),
-  picture('saoba', emergency(), hidden(-146, -416)),
+  picture('jp', departure(), unseenAt(-226, -408), picture('plane', icon('airplane', 84), at(-180, 590), takeOff)),
+  picture('saoba', emergency(), unseenAt(-146, -416)),
 );
 const rightScene = node(
   'rightScene',
   {},
   picture('hua', flowersFetched(), at(44, 24, { active: false, scale: 0.8 }), forever(0.5, { angle: [-4, 4, -4] })),
-  picture('gzt', paySlip(), hidden(310, 10)),
+  picture('gzt', paySlip(), unseenAt(310, 10)),
   picture('guifu', visitor.whole('smug', 'handsOnHips'), at(16, -110, { active: false })),
   node('figure', at(195, FEET, { scale: SIZE }), role2Node),
-  picture('gwd', shopping(), hidden(274, -412)),
-  picture('hzp', powderCloud(), hidden(156, -420)),
+  picture('gwd', shopping(), unseenAt(274, -412)),
+  picture('hzp', powderCloud(), unseenAt(156, -420)),
 );
 
 const boxrect = picture(

@@ -44,20 +44,14 @@ export const doors = (): Picture[] => [
       inset(icon('spider-web', 90), 8, 8) +
       inset(icon('spider-web', 80), 148, 240),
   ),
-  leaf(
-    '#8fae5a',
-    Array.from({ length: 9 }, (_, i) => box(20 + i * 22, 14, 18, 312, 8, i % 2 ? '#a9c870' : '#9cbc62')).join('') +
-      line('M14 80H222M14 250H222', '#5f7a34', 8),
-  ),
+  leaf('#8fae5a', each(9, (i) => box(20 + i * 22, 14, 18, 312, 8, i % 2 ? '#a9c870' : '#9cbc62')) + line('M14 80H222M14 250H222', '#5f7a34', 8)),
   leaf(
     '#6f9ab8',
     inset(icon('ice', 110), 14, 30) + inset(icon('ice', 120), 104, 110) + inset(icon('ice', 110), 20, 200) + inset(icon('cold-face', 60), 88, 26),
   ),
   leaf(
     '#d8b45a',
-    Array.from({ length: 22 }, (_, i) =>
-      line(`M${20 + i * 9} 326L${30 + ((i * 53) % 190)} ${20 + (i % 5) * 18}`, i % 2 ? '#c49a3c' : '#e8cb7a', 6),
-    ).join(''),
+    each(22, (i) => line(`M${20 + i * 9} 326L${30 + ((i * 53) % 190)} ${20 + (i % 5) * 18}`, i % 2 ? '#c49a3c' : '#e8cb7a', 6)),
   ),
   leaf(
     '#8b99ad',
@@ -106,12 +100,12 @@ export const FLOOR = -64;
 export const hall = (): Picture =>
   scenery(
     box(0, 0, PLACE.width, top - FLOOR, 0, BURGUNDY) +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 90 - 6, 0, 36, top - FLOOR, 0, '#822a3f')) +
+      each(9, (i) => box(i * 90 - 6, 0, 36, top - FLOOR, 0, '#822a3f')) +
       // A gallery, with the stairs that lead up to it.
       box(0, top - 420, PLACE.width, 26, 0, WOOD) +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14], (i) => box(i * 52 + 4, top - 500, 12, 84, 5, '#8a5640')) +
+      each(15, (i) => box(i * 52 + 4, top - 500, 12, 84, 5, '#8a5640')) +
       box(0, top - 508, PLACE.width, 14, 6, '#8a5640') +
-      each([0, 1, 2, 3, 4, 5], (i) => box(middle + 190 + i * 30, top - FLOOR - 60 - i * 62, 200, 70, 0, i % 2 ? '#7f4c38' : '#8a5640')) +
+      each(6, (i) => box(middle + 190 + i * 30, top - FLOOR - 60 - i * 62, 200, 70, 0, i % 2 ? '#7f4c38' : '#8a5640')) +
       inset(frame(master.bust('smug', 80), 96, 110, GOLD), middle - 338, top - 376) +
       box(middle + 152, top - 272, 16, 34, 5, GOLD) +
       line(`M${middle + 160} ${top - 250}V${top - 284}`, GOLD, 7) +
@@ -128,7 +122,7 @@ export const hall = (): Picture =>
   );
 export const seat = (): Picture => armchair('#ff8fb0');
 export const drape = (): Picture =>
-  drawing(150, 250, each([0, 1, 2, 3, 4], (i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#c8a24a' : '#dcb860')) + box(0, 232, 150, 14, 4, BURGUNDY));
+  drawing(150, 250, each(5, (i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#c8a24a' : '#dcb860')) + box(0, 232, 150, 14, 4, BURGUNDY));
 export const niche = (): Picture =>
   drawing(
     150,

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, mirrored, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -44,7 +44,7 @@ const LONG = 1700;
 const KERB = 880;
 
 const cloud = (x: number, y: number, size: number, fill: string) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${dot(-44, 4, 26, fill)}${dot(-8, -14, 36, fill)}${dot(34, -2, 29, fill)}${box(-72, 2, 138, 30, 15, fill)}</g>`;
+  moved(x, y, dot(-44, 4, 26, fill) + dot(-8, -14, 36, fill) + dot(34, -2, 29, fill) + box(-72, 2, 138, 30, 15, fill), `scale(${size})`);
 
 const pavement = (colour: string) =>
   box(0, KERB, HALF, LONG - KERB, 0, colour) +
@@ -99,11 +99,15 @@ export const SHOWER = 300;
 export const rain = (): Picture => {
   const chances = scattered(24, 7);
   const drops = chances.slice(0, 12).map((x, i) => [Math.round(10 + x * 340), Math.round((chances[i + 12] ?? 0) * SHOWER)] as const);
-  const rows = [0, 1, 2, 3, 4, 5];
   return drawing(
     HALF,
-    SHOWER * rows.length,
-    line(rows.flatMap((row) => drops.map(([x, y]) => `M${x} ${y + row * SHOWER}v34`)).join(''), '#dceaf6', 4, 'opacity=".6"'),
+    SHOWER * 6,
+    line(
+      each(6, (row) => each(drops, ([x, y]) => `M${x} ${y + row * SHOWER}v34`)),
+      '#dceaf6',
+      4,
+      'opacity=".6"',
+    ),
   );
 };
 
@@ -321,13 +325,17 @@ const sheets = (mark: string) => {
   return (
     each(turns, (turn, i) => {
       const y = 146 - i * 15;
-      return `<g transform="translate(${Math.round(turn * 12)} 0)">${box(6, y - 8, 96, 18, 2, i % 2 ? '#fffdf4' : '#efe4cc')}${line(`M16 ${y}H${i % 2 ? 58 : 70}`, '#b5a98e', 4)}</g>`;
+      return moved(
+        Math.round(turn * 12),
+        0,
+        box(6, y - 8, 96, 18, 2, i % 2 ? '#fffdf4' : '#efe4cc') + line(`M16 ${y}H${i % 2 ? 58 : 70}`, '#b5a98e', 4),
+      );
     }) + mark
   );
 };
 /** All the bags, once more, on paper. */
-export const bills = (): Picture => drawing(120, 160, sheets(each([0, 1, 2, 3], (i) => line(`M86 ${138 - i * 30}v9M86 ${150 - i * 30}v.1`, RED, 5))));
-export const paidBills = (): Picture => drawing(120, 160, sheets(each([0, 1, 2, 3], (i) => line(`M74 ${138 - i * 30}l9 10l18 -20`, '#2fae62', 7))));
+export const bills = (): Picture => drawing(120, 160, sheets(each(4, (i) => line(`M86 ${138 - i * 30}v9M86 ${150 - i * 30}v.1`, RED, 5))));
+export const paidBills = (): Picture => drawing(120, 160, sheets(each(4, (i) => line(`M74 ${138 - i * 30}l9 10l18 -20`, '#2fae62', 7))));
 
 // --- what the second one owns ----------------------------------------------------------------------------------------------------
 

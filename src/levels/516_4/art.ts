@@ -84,7 +84,7 @@ const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const kitchen = (): Picture =>
   scenery(
     box(0, 0, PLACE.width, 1000, 0, '#f5dfb0') +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 84, 0, 40, 1000, 0, '#f7e6bf')) +
+      each(9, (i) => box(i * 84, 0, 40, 1000, 0, '#f7e6bf')) +
       // Beams with what hangs from them to dry.
       box(0, top - 468, PLACE.width, 30, 0, WOOD) +
       each([-300, -250, 250, 300], (x, i) => inset(i % 2 ? icon('hot-pepper', 54) : icon('garlic', 54), middle + x - 27, top - 446)) +
@@ -99,7 +99,7 @@ export const kitchen = (): Picture =>
       inset(hearth(), middle + 170, top - 16, 190) +
       box(0, 1000, PLACE.width, 700, 0, STRAW) +
       line(
-        each([0, 1, 2, 3, 4, 5, 6], (i) => `M0 ${1050 + i * 90}H720`),
+        each(7, (i) => `M0 ${1050 + i * 90}H720`),
         shaded(STRAW, 0.12),
         5,
       ),

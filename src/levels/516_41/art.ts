@@ -214,5 +214,5 @@ export const pawPrints = (): Picture =>
   drawing(
     190,
     150,
-    each([0, 1, 2], (i) => inset(icon('paw-prints', 54), 10 + i * 56, 90 - i * 40)),
+    each(3, (i) => inset(icon('paw-prints', 54), 10 + i * 56, 90 - i * 40)),
   );

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { GROUND, hung, PLACE, room, stood } from '../../art/places';
 import { officeChair } from '../../art/things/seats';
@@ -14,13 +14,16 @@ const lamp = (side: -1 | 1): Picture =>
   drawing(
     150,
     190,
-    `<g transform="translate(${side < 0 ? 150 : 0} 0) scale(${side} 1)">${
+    moved(
+      side < 0 ? 150 : 0,
+      0,
       shape('M52 62L2 188H138Z', '#ffe27a', 'opacity=".35"') +
-      box(92, 176, 50, 12, 6, '#ffb02c') +
-      line('M118 176L132 110L84 50', '#ffb02c', 8) +
-      shape('M40 66L66 26L100 48L76 82Z', '#ffc83d') +
-      dot(58, 72, 13, '#fffbe0')
-    }</g>`,
+        box(92, 176, 50, 12, 6, '#ffb02c') +
+        line('M118 176L132 110L84 50', '#ffb02c', 8) +
+        shape('M40 66L66 26L100 48L76 82Z', '#ffc83d') +
+        dot(58, 72, 13, '#fffbe0'),
+      `scale(${side} 1)`,
+    ),
   );
 const monitor = (chart: string): Picture =>
   drawing(
@@ -63,7 +66,11 @@ export const office = (): Picture =>
       oval(162, 1140, 180, 54, '#6f7cc8'),
       oval(558, 1140, 180, 54, '#6f7cc8'),
       box(width / 2 - 11, GROUND + 4, 22, 1300 - GROUND, 0, '#ffc83d'),
-      line(Array.from({ length: 8 }, (_, i) => `M${width / 2 - 8} ${GROUND + 44 + i * 44}l16 -16`).join(''), '#2b2230', 9),
+      line(
+        each(8, (i) => `M${width / 2 - 8} ${GROUND + 44 + i * 44}l16 -16`),
+        '#2b2230',
+        9,
+      ),
       // Each has a cabinet of his own.
       each([30, 398], (x) => box(x, 1206, 292, 104, 16, '#7a87cc') + box(x, 1206, 292, 66, 16, '#b9c4f2') + box(x + 110, 1284, 72, 10, 5, '#4f5aa0')),
     ],

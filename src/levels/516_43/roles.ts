@@ -36,7 +36,7 @@ export const ox = (mood: Mood, pose: PoseName): Picture => layered(beast.body(po
 
 export const oxSpeaks = (): Picture => layered(beast.mouth(), noseRing);
 
-const wide = (part: Picture): string => `<g transform="translate(-52 0) scale(1.4 1)">${inset(part, 0, 0)}</g>`;
+const wide = (part: Picture): string => moved(-52, 0, inset(part, 0, 0), 'scale(1.4 1)');
 const full = clerk.with({ belly: true });
 const fat = (mood: Mood, pose: PoseName): Picture => layered(wide(full.body(pose)), tie, full.head(mood), wide(full.arms(pose)));
 
@@ -44,10 +44,15 @@ const inVest = clerk.with({ clothes: 'vest', colour: '#ffffff', second: '#ff9fb8
 /** Hearts above, and below them what no belt holds any more. */
 const lostTrousers =
   each([102, 118, 142, 158], (x, i) => dot(x, i % 2 ? 312 : 303, 4.5, '#e8403f')) +
-  each(
-    [-1, 1],
-    (side) =>
-      `<g transform="translate(130 0) scale(${side} 1)">${line('M18 350Q40 350 64 362', SHIRT.second, 25)}${line('M26 344Q44 346 58 352M24 358Q40 358 52 364', darker(SHIRT.second, 0.18), 3)}${oval(70, 365, 8, 12, darker(SHIRT.second, 0.4), 'transform="rotate(-62 70 365)"')}</g>`,
+  each([-1, 1], (side) =>
+    moved(
+      130,
+      0,
+      line('M18 350Q40 350 64 362', SHIRT.second, 25) +
+        line('M26 344Q44 346 58 352M24 358Q40 358 52 364', darker(SHIRT.second, 0.18), 3) +
+        oval(70, 365, 8, 12, darker(SHIRT.second, 0.4), 'transform="rotate(-62 70 365)"'),
+      `scale(${side} 1)`,
+    ),
   ) +
   line('M92 342Q130 362 168 342', '#6b4326', 9) +
   box(121, 346, 18, 14, 3, '#ffd23e');
@@ -135,10 +140,13 @@ const features = { brows: '#5a3426', iris: '#4b2a20', lashes: true, lips: null, 
 const horseHead = (mood: Mood): string =>
   onHead(
     shape('M240 130Q130 240 150 420Q170 500 230 520Q200 360 280 200ZM528 130Q638 240 618 420Q598 500 538 520Q568 360 488 200Z', '#5a3426') +
-      each(
-        [-1, 1],
-        (side) =>
-          `<g transform="translate(384 0) scale(${side} 1)">${shape('M60 180Q64 50 124 20Q170 90 150 220Z', COAT) + shape('M84 170Q90 90 122 60Q142 110 132 190Z', '#f0b99a')}</g>`,
+      each([-1, 1], (side) =>
+        moved(
+          384,
+          0,
+          shape('M60 180Q64 50 124 20Q170 90 150 220Z', COAT) + shape('M84 170Q90 90 122 60Q142 110 132 190Z', '#f0b99a'),
+          `scale(${side} 1)`,
+        ),
       ) +
       shape('M384 130C510 130 570 230 566 360C560 480 524 600 384 612C244 600 208 480 202 360C198 230 258 130 384 130Z', COAT) +
       shape('M356 180H412L424 450H344Z', '#fff3e0') +
@@ -149,7 +157,7 @@ const horseHead = (mood: Mood): string =>
       shape('M384 60Q470 70 452 230Q414 200 392 286Q352 210 318 240Q296 100 384 60Z', '#5a3426'),
   );
 
-const files = each([0, 1, 2, 3], (i) => box(84 + (i % 2) * 10, 44 + i * 14, 84, 15, 4, ['#ffd23e', '#5fb8f0', '#ff7f6b', '#8fd06a'][i] as string));
+const files = each(['#ffd23e', '#5fb8f0', '#ff7f6b', '#8fd06a'], (colour, i) => box(84 + (i % 2) * 10, 44 + i * 14, 84, 15, 4, colour));
 /** Whoever carries the whole department grows a back like that. */
 export const horse = (mood: Mood, pose: PoseName): Picture =>
   layered(

@@ -7,7 +7,7 @@ import { at, component, type NodeDef, node, type Picture, Sprite } from '../../e
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals/template';
+import { type Gift, lying, nameTags, passing, wish } from '../toolkit/families/rivals/template';
 import { template } from '../toolkit/frame';
 import { end, late } from './ending';
 import { lines } from './lines';
@@ -33,14 +33,14 @@ const leftScene = node(
   'leftScene',
   {},
   node('figure', at(-X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role1Node),
-  once(
+  passing(
     'magic',
     at(-X, -60),
     1.4,
     { scale: [0.3, 1.2, 1.5], angle: [0, 90], opacity: [255, 255, 0] },
     ...[0, 1, 2, 3, 4, 5].map((i) => picture(`spark${i}`, sparkleMark(80), at(Math.cos(i * 1.05) * 130, Math.sin(i * 1.05) * 150))),
   ),
-  once('dust', at(-X - 70, -270), 2, { x: [0, -40], opacity: [255, 0] }, picture('puff', icon('dashing-away', 100), { scaleX: -1 })),
+  passing('dust', at(-X - 70, -270), 2, { x: [0, -40], opacity: [255, 0] }, picture('puff', icon('dashing-away', 100), { scaleX: -1 })),
   wish(atHand[0] as Gift, -X),
   gift(0, -296),
   gift(1, -172),
@@ -51,15 +51,15 @@ const rightScene = node(
   {},
   node('carpet', at(220, -340, { active: false }), component(Sprite, { picture: carpet() })),
   node('figure', at(X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role2Node),
-  once(
+  passing(
     'files',
     at(X, 110),
     1.4,
     { y: [0, 120, -380], angle: [0, 50], opacity: [255, 255, 0] },
     ...[0, 1, 2, 3].map((i) => picture(`file${i}`, icon('file-folder', 76), at(-90 + i * 60, (i % 2) * 50, { angle: i * 40 }))),
   ),
-  once('kiss', at(X - 40, 20), 0.9, { x: [0, -330], y: [0, 90, 0], scale: [0.6, 1.4] }, picture('mark', icon('kiss-mark', 90))),
-  once('snake', at(X + 84, 10), 1.7, { angle: [0, 20, -10, 20, -10, 20] }, picture('cobra', cobra(150), { scaleX: -1 })),
+  passing('kiss', at(X - 40, 20), 0.9, { x: [0, -330], y: [0, 90, 0], scale: [0.6, 1.4] }, picture('mark', icon('kiss-mark', 90))),
+  passing('snake', at(X + 84, 10), 1.7, { angle: [0, 20, -10, 20, -10, 20] }, picture('cobra', cobra(150), { scaleX: -1 })),
   wish(atHand[2] as Gift, X),
   gift(2, 172),
   gift(3, 296),

@@ -187,13 +187,13 @@ const inLeaves =
 /** From ear to ear, and eighty teeth in it. */
 export function maw(): Picture {
   const rim = 'M16 22Q170 76 324 22Q336 142 170 148Q4 142 16 22Z';
-  const teeth = Array.from({ length: 11 }, (_, i) => {
+  const teeth = each(11, (i) => {
     const x = 30 + i * 28;
     const t = (x - 16) / 308;
     const top = 20 + 108 * t * (1 - t);
     const low = 70 + 78 * Math.sqrt(Math.max(0, 1 - ((x - 170) / 158) ** 2));
     return shape(`M${x - 15} ${top - 6}H${x + 15}L${x} ${top + 36}ZM${x - 13} ${low + 8}H${x + 13}L${x} ${low - 28}Z`, '#ffffff');
-  }).join('');
+  });
   return drawing(
     340,
     160,

@@ -11,7 +11,7 @@ import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals/template';
+import { type Gift, lying, nameTags, passing, wish } from '../toolkit/families/rivals/template';
 import { template } from '../toolkit/frame';
 import { end, late } from './ending';
 import { lines } from './lines';
@@ -25,7 +25,7 @@ const FEET = -290;
 const SIZE = 1.3;
 const X = 194;
 
-const scattered = (name: string, shown: Picture, places: readonly (readonly [number, number])[]) =>
+const strewn = (name: string, shown: Picture, places: readonly (readonly [number, number])[]) =>
   places.map(([x, y], i) => picture(`${name}${i}`, shown, at(x, y)));
 
 const gift = (id: number, x: number): NodeDef => lying(id, atHand[id] as Gift, at(x, -392));
@@ -48,12 +48,12 @@ const leftScene = node(
     ),
     picture('stink', stinkMark(80), at(96, 30), forever(1.2, { y: [0, 20, 0] })),
   ),
-  once(
+  passing(
     'foam',
     at(-X, -120),
     1.6,
     { y: [0, 160], opacity: [255, 255, 0] },
-    ...scattered('bubble', icon('bubbles', 120), [
+    ...strewn('bubble', icon('bubbles', 120), [
       [-80, 40],
       [60, 100],
       [10, -60],
@@ -61,18 +61,18 @@ const leftScene = node(
       [-60, 150],
     ]),
   ),
-  once(
+  passing(
     'dust',
     at(-X, 20),
     1.3,
     { scale: [0.4, 1.3, 1.5], opacity: [255, 230, 0] },
-    ...scattered('puff', icon('dashing-away', 110), [
+    ...strewn('puff', icon('dashing-away', 110), [
       [-60, 0],
       [50, 40],
       [0, -80],
     ]),
   ),
-  once(
+  passing(
     'flash',
     at(-X, -42),
     1.6,
@@ -80,8 +80,8 @@ const leftScene = node(
     picture('rays', rays(620, '#ffffff')),
     picture('star', sparkleMark(110)),
   ),
-  once('stars', at(-X, 92), 1.4, { angle: [-10, 10, -10, 10] }, picture('mark', dizzyMark(150))),
-  once(
+  passing('stars', at(-X, 92), 1.4, { angle: [-10, 10, -10, 10] }, picture('mark', dizzyMark(150))),
+  passing(
     'mother',
     at(-266, -456),
     3.4,
@@ -100,12 +100,12 @@ const rightScene = node(
   {},
   node('figure', at(X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role2Node),
   picture('pot', emptyPot(), at(318, -262, { active: false, scale: 0.9 })),
-  once(
+  passing(
     'petals',
     at(X, 60),
     1.8,
     { y: [0, -330], opacity: [255, 255, 0], angle: [-6, 8, -6] },
-    ...scattered('petal', petal(), [
+    ...strewn('petal', petal(), [
       [-90, 20],
       [-40, 80],
       [20, 40],
@@ -114,7 +114,7 @@ const rightScene = node(
     ]),
   ),
   // The last tenant moves out.
-  once(
+  passing(
     'caterpillar',
     at(X - 40, -282),
     3.6,

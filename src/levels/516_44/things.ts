@@ -10,7 +10,7 @@ export const suit = { clothes: 'suit', colour: '#33478f', second: '#e8403f' } as
 export const gown = { clothes: 'gown', colour: '#7d5fe8', second: '#ffd23e' } as const satisfies Look;
 
 export const falseTeeth = (size: number): Picture => {
-  const row = each([0, 1, 2, 3, 4, 5], (i) => box(22 + i * 16, 0, 15, 22 - Math.abs(i - 2.5) * 2, 5, '#ffffff'));
+  const row = each(6, (i) => box(22 + i * 16, 0, 15, 22 - Math.abs(i - 2.5) * 2, 5, '#ffffff'));
   return drawing(
     140,
     104,

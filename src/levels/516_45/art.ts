@@ -109,7 +109,15 @@ const lit = (thing: Picture): Picture => {
 /** Thin ones, hung up to dry: standing, they would look like boots. */
 const hungStockings = (): Picture => {
   const one = (x: number, turn: number) =>
-    `<g transform="translate(${x} 14) rotate(${turn})">${shape('M-15 8H15Q16 52 8 84Q8 94 26 106Q34 114 26 118Q4 116 -8 96Q-12 84 -11 70Q-17 40 -15 8Z', SHEER, 'opacity=".6"')}${box(-17, 0, 34, 13, 4, SHEER)}${shape('M26 106Q34 114 26 118Q18 118 12 114Z', SHEER)}${line('M8 20Q9 50 3 76', '#ffffff', 3, 'opacity=".7"')}</g>`;
+    moved(
+      x,
+      14,
+      shape('M-15 8H15Q16 52 8 84Q8 94 26 106Q34 114 26 118Q4 116 -8 96Q-12 84 -11 70Q-17 40 -15 8Z', SHEER, 'opacity=".6"') +
+        box(-17, 0, 34, 13, 4, SHEER) +
+        shape('M26 106Q34 114 26 118Q18 118 12 114Z', SHEER) +
+        line('M8 20Q9 50 3 76', '#ffffff', 3, 'opacity=".7"'),
+      `rotate(${turn})`,
+    );
   return drawing(
     136,
     140,
@@ -219,7 +227,7 @@ export const dressingRoom = (): Picture => {
   return scenery(
     `<path fill-rule="evenodd" d="M0 0H720V${GROUND}H0Z${hole}" fill="#d9c4ea"/>` +
       line(hole, GOLD, 14) +
-      Array.from({ length: 17 }, (_, i) => box(52 + i * 38, bottom - 44, 9, 44, 4, '#fff4fa')).join('') +
+      each(17, (i) => box(52 + i * 38, bottom - 44, 9, 44, 4, '#fff4fa')) +
       box(36, bottom - 52, 648, 12, 6, '#fff4fa') +
       box(20, bottom - 4, 680, 20, 8, lighter(GOLD, 0.3)) +
       shape(`M0 ${GROUND}H720V${PLACE.height}H0Z`, '#c7a3b8') +

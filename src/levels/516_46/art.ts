@@ -1,5 +1,5 @@
 import { aunt, boy, grandmother, king, queen, uncle, youngWoman } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { palette, shaded } from '../../art/palette';
 import { hung, PLACE } from '../../art/places';
@@ -33,7 +33,7 @@ const cabin = (plate: string, sign: string): Picture =>
       shape('M0 70L34 6H246L280 70Z', '#3fa7a0') +
       box(46, 198, 188, 184, 30, '#fff') +
       box(56, 208, 168, 164, 24, plate) +
-      `<g transform="translate(72 222) scale(1.36)">${sign}</g>`,
+      moved(72, 222, sign, 'scale(1.36)'),
   );
 const pictured = (sign: Picture, size = 96): Picture => cabin('#fff3d6', inset(sign, 50 - size / 2, 50 - size / 2, size));
 
@@ -67,7 +67,7 @@ export const puddle = (): Picture =>
       oval(150, 58, 126, 44, '#fbe27c') +
       line('M42 52Q54 32 88 24', '#fffbe0', 6),
   );
-/** It announced itself. */
+/** A cloud of what somebody could not hold in. */
 export const wind = (): Picture =>
   drawing(
     190,
@@ -122,6 +122,6 @@ export const halfDoor = (): Picture =>
       box(8, 8, 320, 160, 8, '#7fc8c0') +
       box(24, 24, 288, 128, 8, '#a3dad3') +
       box(126, 32, 84, 112, 16, PINK) +
-      `<g transform="translate(124 38) scale(.88)">${skirt}</g>` +
+      moved(124, 38, skirt, 'scale(.88)') +
       dot(292, 88, 10, '#ffc83d'),
   );

@@ -1,5 +1,5 @@
 import { woman, youngMan } from '../../art/cast';
-import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, line, moved, oval, shape } from '../../art/drawing';
 import { darker, lighter, palette } from '../../art/palette';
 import type { Picture } from '../../engine';
 
@@ -62,7 +62,7 @@ export const wordBoard = ({ name }: Paint, { colour }: Paint): Picture => {
     box(8, 5, 184, 144, 20, '#a8642f') +
       box(8, 0, 184, 142, 20, '#d18a4c') +
       box(18, 10, 164, 122, 12, '#ffffff') +
-      `<g transform="translate(46 17) scale(1.08)">${line(name, colour, 9)}</g>` +
+      moved(46, 17, line(name, colour, 9), 'scale(1.08)') +
       fingers(8) +
       fingers(178),
   );

@@ -54,7 +54,7 @@ export const wigOff = (): Picture => suspect.with({ hair: 'bald' }).whole('shy',
 const bareArms = suspect.with({ clothes: 'tShirt' });
 const armless = (mood: Mood): string => inset(suspect.body(), 0, 0) + inset(suspect.head(mood), 0, 0);
 export const strongArm = (): Picture =>
-  layered(armless('happy') + inset(bareArms.arms({ left: 'up', right: 'hip' }), 0, 0) + dot(49, 199, 5, shaded(SKIN, 0.3)) + dot(49, 199, 2, SKIN));
+  layered(armless('happy'), bareArms.arms({ left: 'up', right: 'hip' }), dot(49, 199, 5, shaded(SKIN, 0.3)), dot(49, 199, 2, SKIN));
 export const tentacle = (): Picture =>
   layered(
     armless('happy') +

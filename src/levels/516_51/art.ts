@@ -1,5 +1,5 @@
 import { aunt, boy, uncle } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { hung, room } from '../../art/places';
@@ -64,7 +64,12 @@ export const openWindow = (): Picture =>
 // --- what is hidden, and what it is ------------------------------------------------------------------------------------
 
 const patch = (x: number, y: number, turn: number, colour: string) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-16, -14, 32, 28, 4, colour)}${box(-12, -10, 24, 20, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="5 4"')}</g>`;
+  moved(
+    x,
+    y,
+    box(-16, -14, 32, 28, 4, colour) + box(-12, -10, 24, 20, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="5 4"'),
+    `rotate(${turn})`,
+  );
 
 const basket =
   shape('M6 74H144L128 128H22Z', '#c98f4f') +

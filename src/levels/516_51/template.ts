@@ -30,7 +30,7 @@ const jelly = { effectType: 'jellyCurve' } as const;
 const closed = { interactable: false } as const;
 
 const size = (x: number, y: number, width: number, height: number): Box => ({ ...at(x, y), width, height });
-/** Wealth will out. */
+/** It glints now and then: what looks poor here is worth a fortune. */
 const glint = (x: number, y: number, length: number): NodeDef =>
   picture('glint', sparkleMark(34), at(x, y), forever(length, { opacity: [0, 0, 0, 255, 0], scale: [0.4, 0.4, 0.4, 1, 0.4] }));
 

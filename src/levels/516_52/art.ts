@@ -1,5 +1,5 @@
 import { clown as anyClown, princess as anyPrincess, king } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
@@ -22,19 +22,18 @@ const star = (x: number, y: number, r: number, fill: string): string =>
 export const tent = (): Picture => {
   const eaves = 470;
   const stripe = width / 9;
-  const nine = Array.from({ length: 9 }, (_, i) => i);
   const crumbs = scattered(60, 8);
   return scenery(
-    each(nine, (i) => box(i * stripe, 0, stripe + 1, GROUND, 0, lighter(i % 2 ? PURPLE : ORANGE, 0.42))) +
-      each(nine, (i) =>
+    each(9, (i) => box(i * stripe, 0, stripe + 1, GROUND, 0, lighter(i % 2 ? PURPLE : ORANGE, 0.42))) +
+      each(9, (i) =>
         shape(
           `M${360 + (i - 4.5) * 12} -120L${360 + (i - 3.5) * 12} -120L${(i + 1) * stripe} ${eaves}q${-stripe / 2} 62 ${-stripe} 0Z`,
           i % 2 ? ORANGE : PURPLE,
         ),
       ) +
-      each(nine, (i) => dot((i + 0.5) * stripe, eaves + 38, 11, '#fff3b0') + dot((i + 0.5) * stripe, eaves + 38, 6, '#ffd23e')) +
+      each(9, (i) => dot((i + 0.5) * stripe, eaves + 38, 11, '#fff3b0') + dot((i + 0.5) * stripe, eaves + 38, 6, '#ffd23e')) +
       box(0, GROUND - 34, width, 40, 0, '#e8564a') +
-      each(nine, (i) => star((i + 0.5) * stripe, GROUND - 13, 14, '#fff3b0')) +
+      each(9, (i) => star((i + 0.5) * stripe, GROUND - 13, 14, '#fff3b0')) +
       shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#f5d9a0') +
       each(crumbs.slice(0, 30), (x, i) => oval(x * width, GROUND + 24 + (crumbs[i + 30] as number) * 640, 9, 3, '#e2bd78')),
   );
@@ -46,7 +45,7 @@ export const counter = (): Picture =>
     width,
     600,
     box(0, 10, width, 590, 0, '#7a4fb8') +
-      Array.from({ length: 9 }, (_, i) => box(i * 80 + 6, 26, 68, 570, 10, '#8a5fca')).join('') +
+      each(9, (i) => box(i * 80 + 6, 26, 68, 570, 10, '#8a5fca')) +
       box(0, 0, width, 22, 8, '#ffc83d') +
       box(0, 4, width, 6, 3, '#ffe79a'),
   );
@@ -109,15 +108,14 @@ const down =
   oval(130, 262, 30, 40, '#fff3cf') + line('M112 246q7 8 14 0M134 246q7 8 14 0M123 262q7 8 14 0M112 278q7 8 14 0M134 278q7 8 14 0', '#f0c070', 4);
 
 /** Something of a figure with more on top. */
-const plus = (picture: Picture | null, shapes: string): Picture => layered((picture ? inset(picture, 0, 0) : '') + shapes);
 
 /** What she shows above the board. Faces are the same in all of them. */
 export const skins = {
   ren1: {
-    body: () => plus(gown.body(), lace),
-    arms: (pose: PoseName | Pose) => plus(gown.arms(pose), puffs),
-    hair: () => plus(gown.piece('hair'), ''),
-    hat: () => plus(gown.piece('hat'), ''),
+    body: () => layered(gown.body(), lace),
+    arms: (pose: PoseName | Pose) => layered(gown.arms(pose), puffs),
+    hair: () => layered(gown.piece('hair'), ''),
+    hat: () => layered(gown.piece('hat'), ''),
     around: () =>
       drawing(
         480,
@@ -129,9 +127,9 @@ export const skins = {
     shoe: () => null,
   },
   jk: {
-    body: () => plus(knight.body(), ''),
+    body: () => layered(knight.body(), ''),
     arms: (pose: PoseName | Pose) => knight.arms(pose),
-    hair: () => plus(knight.piece('hair'), ''),
+    hair: () => layered(knight.piece('hair'), ''),
     hat: () => layered(onHead(helm)),
     around: () =>
       drawing(
@@ -153,10 +151,10 @@ export const skins = {
       ),
   },
   bailing: {
-    body: () => plus(lark.body(), down),
+    body: () => layered(lark.body(), down),
     arms: (pose: PoseName | Pose) => lark.arms(pose),
-    hair: () => plus(lark.piece('hair'), ''),
-    hat: () => plus(lark.piece('hat'), onHead(bird)),
+    hair: () => layered(lark.piece('hair'), ''),
+    hat: () => layered(lark.piece('hat'), onHead(bird)),
     around: () =>
       drawing(
         480,
@@ -167,7 +165,11 @@ export const skins = {
             `<g transform="rotate(${turn} 240 190)">${oval(240, 70, 34, 116, i % 2 ? '#2a86bd' : '#62c0ee')}${line('M240 0V120', '#fff3cf', 6)}</g>`,
         ),
       ),
-    sock: () => sock('#ffe07a', [34, 58, 80].flatMap((x, i) => [80, 112, 144].map((y) => dot(x, y + (i % 2) * 12, 7, '#ffffff'))).join('')),
+    sock: () =>
+      sock(
+        '#ffe07a',
+        each([34, 58, 80], (x, i) => each([80, 112, 144], (y) => dot(x, y + (i % 2) * 12, 7, '#ffffff'))),
+      ),
     shoe: () =>
       drawing(
         130,
@@ -209,7 +211,7 @@ const head = (brows: 'happy' | 'sad' | 'raised', shapes: string): Picture =>
   );
 const blush = oval(262, 478, 44, 30, '#ff5f70', 'opacity=".6"') + oval(506, 478, 44, 30, '#ff5f70', 'opacity=".6"');
 const drop = (x: number, y: number, turn: number, size = 1.4): string =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${shape('M0 -34Q26 4 20 18Q12 36 -4 34Q-24 28 -20 8Q-16 -8 0 -34Z', tear)}${oval(-8, 14, 5, 9, '#fff')}</g>`;
+  moved(x, y, shape('M0 -34Q26 4 20 18Q12 36 -4 34Q-24 28 -20 8Q-16 -8 0 -34Z', tear) + oval(-8, 14, 5, 9, '#fff'), `rotate(${turn}) scale(${size})`);
 const arcs = line('M266 424Q304 362 342 424M426 424Q464 362 502 424', dark, 15);
 
 export const faces = {
@@ -274,11 +276,15 @@ export const portrait = ({ body, hair, hat, arms }: Skin): Picture =>
   drawing(
     200,
     200,
-    `<g transform="translate(-30 -18)">${each([body(), faces.proud, hair(), hat(), arms('crossedArms')], (part) => inset(part, 0, 0))}</g>`,
+    moved(
+      -30,
+      -18,
+      each([body(), faces.proud, hair(), hat(), arms('crossedArms')], (part) => inset(part, 0, 0)),
+    ),
   );
 
 export const standing = (mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
-  layered(inset(gown.body(), 0, 0) + lace + inset(gown.head(mood), 0, 0) + inset(gown.arms(pose, thing), 0, 0) + puffs);
+  layered(gown.body(), lace, gown.head(mood), gown.arms(pose, thing), puffs);
 
 // --- the others ----------------------------------------------------------------------------------------------------------
 
@@ -326,7 +332,7 @@ export const brush = (): Picture =>
     90,
     box(34, 32, 140, 24, 12, '#3f7fd0') +
       box(20, 14, 34, 62, 10, '#3f7fd0') +
-      Array.from({ length: 6 }, (_, i) => line(`M20 ${20 + i * 10}H4`, i % 2 ? '#ffffff' : '#ffe79a', 8)).join('') +
+      each(6, (i) => line(`M20 ${20 + i * 10}H4`, i % 2 ? '#ffffff' : '#ffe79a', 8)) +
       line('M60 40H130', '#8fc0f0', 5) +
       glove(166, 44),
   );
@@ -376,7 +382,7 @@ export const scoreboard = (): Picture =>
     box(0, 6, 330, 114, 22, '#5a3590') +
       box(0, 0, 330, 112, 22, '#7a4fb8') +
       box(12, 12, 306, 88, 14, '#2f2048') +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => dot(26 + i * 40, 6, 6, '#ffe79a')),
+      each(8, (i) => dot(26 + i * 40, 6, 6, '#ffe79a')),
   );
 
 /** To be hit as fast as possible. */

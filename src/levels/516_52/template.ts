@@ -159,13 +159,11 @@ const startScene = node(
   picture('balloons', balloons(), at(282, 226), forever(3, { angle: [-5, 5, -5] })),
   picture('prizes', prizes(), at(0, 150)),
   picture('bottles', bottles(), at(0, -52)),
-  ...[
-    [-30, -240, '#ff5f8f'],
-    [30, -330, '#4fb3ff'],
-    [-60, -410, '#7ed06a'],
-    [170, -430, '#ffb020'],
-    [-220, -440, '#c58cf0'],
-  ].map(([x, y, colour], i) => picture(`missed${i}`, hoop(colour as string), at(x as number, y as number))),
+  picture('missed0', hoop('#ff5f8f'), at(-30, -240)),
+  picture('missed1', hoop('#4fb3ff'), at(30, -330)),
+  picture('missed2', hoop('#7ed06a'), at(-60, -410)),
+  picture('missed3', hoop('#ffb020'), at(170, -430)),
+  picture('missed4', hoop('#c58cf0'), at(-220, -440)),
   picture('shadow1', shadow(210), at(-204, -338)),
   picture('shadow2', shadow(260), at(200, -338)),
   node(

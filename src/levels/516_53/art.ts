@@ -145,8 +145,7 @@ const rack = (): Picture =>
       box(170, 0, 12, 246, 4, '#3a4668') +
       each(
         [50, 126, 202],
-        (y, row) =>
-          box(4, y, 182, 12, 4, '#5a6a94') + each([0, 1, 2], (i) => inset(dumbbell(52, [orange, '#ffffff', '#5fbf6f'][row]), 16 + i * 54, y - 29)),
+        (y, row) => box(4, y, 182, 12, 4, '#5a6a94') + each(3, (i) => inset(dumbbell(52, [orange, '#ffffff', '#5fbf6f'][row]), 16 + i * 54, y - 29)),
       ),
   );
 
@@ -154,7 +153,7 @@ const rack = (): Picture =>
 export const hall = (): Picture =>
   scenery(
     box(0, 0, width, GROUND + 10, 0, '#2f55c8') +
-      each([0, 1, 2, 3, 4, 5, 6], (i) => shape(`M${i * 130 - 60} 0h60L${i * 130 - 130} 490h-60Z`, '#3a63d8')) +
+      each(7, (i) => shape(`M${i * 130 - 60} 0h60L${i * 130 - 130} 490h-60Z`, '#3a63d8')) +
       box(0, 488, width, GROUND - 500, 0, '#1f3a94') +
       pane(8, 228) +
       pane(246, 228) +
@@ -201,10 +200,7 @@ export const station = (colour: string): Picture =>
     310,
     386,
     box(42, 90, 226, 292, 0, lighter(colour, 0.55), 'opacity=".42"') +
-      each(
-        [30, 258],
-        (x) => box(x, 30, 22, 354, 6, shaded(colour, 0.35)) + each([0, 1, 2, 3, 4, 5], (i) => dot(x + 11, 130 + i * 42, 4, '#ffffff')),
-      ) +
+      each([30, 258], (x) => box(x, 30, 22, 354, 6, shaded(colour, 0.35)) + each(6, (i) => dot(x + 11, 130 + i * 42, 4, '#ffffff'))) +
       line('M4 46H306', '#b4bccb', 13) +
       each([0, 284], (x) => box(x, 4, 26, 84, 9, '#2b3350') + box(x + 6, 12, 5, 68, 2, '#5a6a94')) +
       box(40, 0, 230, 94, 16, shaded(colour, 0.25)) +
@@ -215,7 +211,7 @@ export const station = (colour: string): Picture =>
 export const entrance = (): Picture =>
   scenery(
     box(0, 0, width, GROUND + 10, 0, '#ffb066') +
-      each([0, 1, 2, 3, 4, 5], (i) => box(i * 130, 0, 60, GROUND, 0, '#ffba78')) +
+      each(6, (i) => box(i * 130, 0, 60, GROUND, 0, '#ffba78')) +
       box(0, GROUND - 24, width, 34, 0, blue) +
       shape(`M0 ${GROUND + 8}H${width}V${height}H0Z`, '#c3d2f7') +
       line(
@@ -251,15 +247,13 @@ export const dial = (): Picture =>
 export const chickenShop = (): Picture =>
   scenery(
     box(0, 0, width, GROUND + 10, 0, '#c8342c') +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
-        each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9], (j) => ((i + j) % 2 ? box(i * 90, j * 90 + 40, 90, 90, 0, '#d2463a') : '')),
-      ) +
+      each(8, (i) => each(10, (j) => ((i + j) % 2 ? box(i * 90, j * 90 + 40, 90, 90, 0, '#d2463a') : ''))) +
       box(70, 430, 580, 110, 20, '#8f1f1c') +
       box(80, 438, 560, 94, 14, '#ffc83d') +
       inset(icon('rooster'), 98, 440, 84) +
       inset(icon('poultry-leg'), 540, 444, 80) +
       each(
-        [0, 1, 2],
+        3,
         (i) => line(`M${150 + i * 210} 540V610`, '#5a1a18', 5) + shape(`M${106 + i * 210} 646Q${150 + i * 210} 580 ${194 + i * 210} 646Z`, '#ffe08a'),
       ) +
       box(0, GROUND - 16, width, 28, 0, '#8f1f1c') +
@@ -278,7 +272,7 @@ export const bench = (): Picture =>
     380,
     120,
     each([40, 190, 340], (x) => box(x - 12, 30, 24, 86, 4, '#5a6a80')) +
-      each([0, 1, 2], (i) =>
+      each(3, (i) =>
         moved(0, i * 17, box(6, 0, 368, 16, 5, i % 2 ? '#8b99ad' : '#a9b6c8') + each([24, 110, 190, 270, 356], (x) => dot(x, 8, 3.5, '#4a5a70'))),
       ),
   );

@@ -1,5 +1,5 @@
 import { man } from '../../art/cast';
-import { box, centred, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
@@ -76,13 +76,13 @@ const onWheels = (wall: string): Picture =>
   drawing(WALL, 440, each([40, 110, 290, 360], (x) => dot(x, 424, 14, '#4a4358') + dot(x, 424, 5, '#cfd6e2')) + wall);
 
 /** Written at both sides of where she stands, 100 by 100. */
-const atBothSides = (sign: string): string => each([64, 336], (x) => `<g transform="translate(${x - 50} 62)">${sign}</g>`);
+const atBothSides = (sign: string): string => each([64, 336], (x) => moved(x - 50, 62, sign));
 
 /** For photographs: flowers all over, and hearts in neon. */
 export const flowerWall = (): Picture => {
   const chance = scattered(220, 7);
   const colours = ['#ff8fb0', '#ffd0dc', '#f2557f', '#fff3f6', '#c58cf0'];
-  const blooms = Array.from({ length: 100 }, (_, i) => {
+  const blooms = each(100, (i) => {
     const row = Math.floor(i / 10);
     return rose(
       20 + (i % 10) * 41 - (row % 2) * 20,
@@ -93,7 +93,7 @@ export const flowerWall = (): Picture => {
   });
   const heart = 'M50 84Q8 54 12 32Q16 14 32 16Q44 18 50 32Q56 18 68 16Q84 14 88 32Q92 54 50 84Z';
   return onWheels(
-    `<defs><clipPath id="flowers"><rect width="${WALL}" height="412" rx="26"/></clipPath></defs><g clip-path="url(#flowers)">${box(0, 0, WALL, 412, 0, '#6fb86c')}${blooms.join('')}</g>` +
+    `<defs><clipPath id="flowers"><rect width="${WALL}" height="412" rx="26"/></clipPath></defs><g clip-path="url(#flowers)">${box(0, 0, WALL, 412, 0, '#6fb86c')}${blooms}</g>` +
       atBothSides(line(heart, '#ff2f7f', 20, 'opacity=".45"') + line(heart, '#ffffff', 8)),
   );
 };
@@ -102,11 +102,7 @@ export const flowerWall = (): Picture => {
 export const doomedWall = (): Picture =>
   onWheels(
     shape(`M0 412V60L44 22L90 48L146 8L220 40L274 14L342 52L${WALL} 30V412Z`, '#c9a58a') +
-      Array.from({ length: 9 }, (_, row) =>
-        Array.from({ length: 6 }, (_, i) => box(i * 74 - (row % 2) * 37 + 2, 62 + row * 39, 66, 31, 4, (i + row) % 3 ? '#d88f6a' : '#c97a58')).join(
-          '',
-        ),
-      ).join('') +
+      each(9, (row) => each(6, (i) => box(i * 74 - (row % 2) * 37 + 2, 62 + row * 39, 66, 31, 4, (i + row) % 3 ? '#d88f6a' : '#c97a58'))) +
       atBothSides(
         dot(50, 50, 58, '#fff6ea') +
           `<circle cx="50" cy="50" r="53" fill="none" stroke="#d8202f" stroke-width="9"/><g transform="translate(17 16) scale(.68)">${line('M6 30H40M25 6V90L12 82M4 66L44 50M88 8L54 18M55 18V54Q54 78 42 94M55 44H98M78 44V96M82 62L94 72', '#d8202f', 12)}</g>`,

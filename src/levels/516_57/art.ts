@@ -38,9 +38,9 @@ const showing = (person: Person, mood: Mood, mark: string, pose: Pose = {}): Pic
   const { x, y } = person.handAt('carrying');
   const [middle, top] = [FIGURE.width / 2 + x, FIGURE.height / 2 - y - 42];
   return layered(
-    inset(person.whole(mood, { ...pose, left: 'carry', right: 'carry' }), 0, 0) +
-      inset(exam(mark, 92), middle - 46, top) +
-      each([-1, 1], (side) => line(`M${middle + side * 48} ${top + 46}h${side * -12}`, person.look.skin ?? '#f8cfac', 10)),
+    person.whole(mood, { ...pose, left: 'carry', right: 'carry' }),
+    inset(exam(mark, 92), middle - 46, top),
+    each([-1, 1], (side) => line(`M${middle + side * 48} ${top + 46}h${side * -12}`, person.look.skin ?? '#f8cfac', 10)),
   );
 };
 
@@ -75,11 +75,7 @@ export const poses: readonly Picture[] = [
 ];
 export const learned = pupil.with({ extras: ['glasses'] }).head('delighted');
 /** With her pigtails, which otherwise hang behind the body. */
-export const hypnotised = tinted(
-  layered(inset(pupil.behind('hair', 'standing') as Picture, 0, 0) + inset(pupil.head('shocked'), 0, 0)),
-  '#5fb8ff',
-  0.4,
-);
+export const hypnotised = tinted(layered(pupil.behind('hair', 'standing'), pupil.head('shocked')), '#5fb8ff', 0.4);
 
 /** Tied around the head of whoever means to pass. */
 const headband: Picture = layered(
@@ -171,7 +167,7 @@ export const shopDoor = (colour: string): Picture =>
     386,
     box(18, 84, 214, 300, 0, lighter(colour, 0.5), 'opacity=".4"') +
       each([2, 226], (x) => box(x, 70, 22, 314, 6, shaded(colour, 0.3)) + box(x + 5, 70, 7, 306, 3, lighter(colour, 0.25))) +
-      each([0, 1, 2, 3, 4, 5], (i) => shape(`M${i * 42 - 1} 84h42v18a21 21 0 0 1 -42 0Z`, i % 2 ? '#ffffff' : colour)) +
+      each(6, (i) => shape(`M${i * 42 - 1} 84h42v18a21 21 0 0 1 -42 0Z`, i % 2 ? '#ffffff' : colour)) +
       box(0, 0, 250, 90, 14, shaded(colour, 0.3)) +
       box(5, 4, 240, 80, 11, colour),
   );
@@ -182,21 +178,21 @@ const blossom = ['#ffc4d8', '#ffb0ca', '#ffd9e6', '#ff9fbe'] as const;
 export const crown = (): Picture => {
   const chances = scattered(160, 9);
   const at = (i: number) => chances[i % 160] ?? 0;
-  const clouds = Array.from({ length: 46 }, (_, i) => {
+  const clouds = each(46, (i) => {
     const x = (i % 12) * 66 - 4;
     const row = Math.floor(i / 12);
     // Deeper at the sides, where the trunks are.
     const edge = 355 + Math.abs(x - 360) * 0.2;
     return dot(x + at(i) * 30, edge - row * 100 + at(i + 50) * 34, 58 + at(i + 90) * 20, blossom[(i + row) % 4] as string);
   });
-  const flowers = Array.from({ length: 60 }, (_, i) => {
+  const flowers = each(60, (i) => {
     const [x, y] = [at(i) * 720, 40 + at(i + 70) * 350];
     return (
       each([0, 72, 144, 216, 288], (a) => `<circle cx="${x}" cy="${y - 7}" r="5.5" fill="#fff4f8" transform="rotate(${a} ${x} ${y})"/>`) +
       dot(x, y, 3.5, '#ff7fa0')
     );
   });
-  return drawing(width, 640, box(0, 0, width, 290, 0, '#ffb8d0') + clouds.join('') + flowers.join(''));
+  return drawing(width, 640, box(0, 0, width, 290, 0, '#ffb8d0') + clouds + flowers);
 };
 
 export const trunk = (): Picture =>
@@ -240,9 +236,7 @@ const cottage = (): Picture =>
 /** The way home, with home at its end. */
 export const lane = (): Picture => {
   const chances = scattered(120, 3);
-  const petals = Array.from({ length: 56 }, (_, i) =>
-    oval((chances[i] ?? 0) * width, GROUND + 20 + (chances[i + 56] ?? 0) * 600, 9, 5, blossom[i % 4] as string),
-  ).join('');
+  const petals = each(56, (i) => oval((chances[i] ?? 0) * width, GROUND + 20 + (chances[i + 56] ?? 0) * 600, 9, 5, blossom[i % 4] as string));
   return scenery(
     box(0, 0, width, GROUND + 20, 0, '#e9f8f0') +
       shape(`M0 ${GROUND - 90}Q150 ${GROUND - 190} 320 ${GROUND - 100}T720 ${GROUND - 130}V${GROUND + 40}H0Z`, '#cdebc0') +
@@ -268,7 +262,7 @@ export const doorstep = (): Picture =>
     box(0, 0, width, GROUND + 10, 0, '#fff0d6') +
       box(0, GROUND - 130, width, 140, 0, '#f5d3b8') +
       shape('M-10 380H730V440Q360 400 -10 440Z', '#e8708f') +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => line(`M${i * 90} 386V426`, '#c9506f', 7)) +
+      each(9, (i) => line(`M${i * 90} 386V426`, '#c9506f', 7)) +
       box(352, 500, 232, GROUND - 486, 8, '#8f4a3a') +
       box(368, 516, 200, GROUND - 506, 4, '#5a3a48') +
       shape(`M568 516L640 546V${GROUND + 24}L568 ${GROUND + 8}Z`, '#c9764a') +
@@ -303,7 +297,7 @@ export const dinner = (): Picture => {
     wall: '#ffe3ea',
     floor: '#cfe8b0',
     paper: 'dots',
-    at: [pane(40, 500), box(330, 520, 330, 70, 10, '#ffe08a') + each([0, 1, 2, 3], (i) => inset(icon('hundred-points'), 348 + i * 76, 528, 54))],
+    at: [pane(40, 500), box(330, 520, 330, 70, 10, '#ffe08a') + each(4, (i) => inset(icon('hundred-points'), 348 + i * 76, 528, 54))],
   });
 };
 export const feast = (): Picture => {

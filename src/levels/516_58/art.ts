@@ -1,5 +1,5 @@
 import { boy, grandmother, man, woman } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { GROUND, HORIZON, PLACE, scenery, stood } from '../../art/places';
@@ -106,11 +106,11 @@ export const meals = [icon('egg', 34), icon('cut-of-meat', 60)] as const;
 export const bowlAt = poorMan.handAt('holding');
 
 const bricks = (x: number, y: number, wide: number, high: number, colour: string): string => {
-  const rows = Array.from({ length: Math.floor(high / 34) }, (_, i) => i);
-  const joints = rows.map(
-    (i) => `M${x} ${y + i * 34}h${wide}${each([0, 1, 2, 3], (k) => `M${x + ((k * 66 + (i % 2) * 33 + 14) % wide)} ${y + i * 34}v34`)}`,
+  const joints = each(
+    Math.floor(high / 34),
+    (i) => `M${x} ${y + i * 34}h${wide}${each(4, (k) => `M${x + ((k * 66 + (i % 2) * 33 + 14) % wide)} ${y + i * 34}v34`)}`,
   );
-  return box(x, y, wide, high, 0, colour) + line(joints.join(''), shaded(colour, 0.12), 3);
+  return box(x, y, wide, high, 0, colour) + line(joints, shaded(colour, 0.12), 3);
 };
 
 const hole = (x: number, y: number): string =>
@@ -119,9 +119,9 @@ const hole = (x: number, y: number): string =>
 /** Where poor people live, and have been told to leave: the sign for that is on the wall. */
 export const alley = (): Picture => {
   const chances = scattered(40, 7);
-  const stones = Array.from({ length: 20 }, (_, i) =>
+  const stones = each(20, (i) =>
     oval((chances[i] ?? 0) * width, GROUND + 50 + (chances[i + 20] ?? 0) * 560, 24 + (i % 3) * 9, 7 + (i % 3) * 2, '#c9a873'),
-  ).join('');
+  );
   return scenery(
     box(0, 0, width, GROUND + 10, 0, '#f3dfb6') +
       dot(390, 470, 56, '#fff1cc') +
@@ -148,14 +148,12 @@ const glass = ['#4fc08a', '#6fc0ea', '#b7d65a', '#ffb86b'] as const;
 
 /** What fifty bottles and a little arithmetic can buy: a palace of more bottles. */
 export const palace = (): Picture => {
-  const wall = Array.from({ length: 36 }, (_, i) =>
-    inset(bottle(glass[(i * 3 + Math.floor(i / 9)) % 4]), 30 + (i % 9) * 49, 128 + Math.floor(i / 9) * 78, 46, 84),
-  );
+  const wall = each(36, (i) => inset(bottle(glass[(i * 3 + Math.floor(i / 9)) % 4]), 30 + (i % 9) * 49, 128 + Math.floor(i / 9) * 78, 46, 84));
   const home = drawing(
     500,
     450,
     box(26, 120, 448, 326, 8, '#dff6ee') +
-      wall.join('') +
+      wall +
       shape('M250 2L496 128H4Z', '#f2603f') +
       line('M46 116L250 14L454 116', '#ff9a7a', 9) +
       inset(icon('recycling-symbol'), 214, 44, 72) +
@@ -176,18 +174,18 @@ export const darkAlley = (): Picture => tinted(alley(), '#27306b', 0.62);
 /** The neighbour was quicker: she sits on all that he missed, in her largest basket. */
 export const rival = (): Picture => {
   const chances = scattered(60, 5);
-  const heap = [5, 6, 7, 8].flatMap((count, row) =>
-    Array.from({ length: count }, (_, i) => {
+  const heap = each([5, 6, 7, 8], (count, row) =>
+    each(count, (i) => {
       const x = 170 + (i - (count - 1) / 2) * 34;
       const turn = Math.round((chances[row * 8 + i] ?? 0) * 110 - 55);
-      return `<g transform="translate(${x} ${234 + row * 28}) rotate(${turn})">${inset(bottle(glass[(row + i) % 4]), -19, -42, 38)}</g>`;
+      return moved(x, 234 + row * 28, inset(bottle(glass[(row + i) % 4]), -19, -42, 38), `rotate(${turn})`);
     }),
   );
   return drawing(
     340,
     440,
     inset(grandmother.whole('smug', 'handsOnHips'), 70, 0, 200) +
-      heap.join('') +
+      heap +
       shape('M12 318H328L300 436H40Z', '#b9783f') +
       line('M24 346H316M31 376H309M38 406H302', '#d9a062', 15, 'stroke-dasharray="26 22"') +
       line('M46 361H296M52 391H290M58 421H284', '#d9a062', 15, 'stroke-dasharray="26 22"') +

@@ -51,7 +51,7 @@ export const outfits = {
 const WREATH = 176;
 /** What comes near lies in the middle of a wreath, with its name on the ribbon. */
 const wreath = (thing: Picture): Picture => {
-  const petals = Array.from({ length: 14 }, (_, i) => {
+  const petals = each(14, (i) => {
     const [x, y] = [88 + Math.cos((i * Math.PI) / 7) * 72, 88 + Math.sin((i * Math.PI) / 7) * 72];
     const colour = i % 2 ? '#ffffff' : '#ffe07a';
     return (
@@ -65,7 +65,7 @@ const wreath = (thing: Picture): Picture => {
     dot(88, 88, 86, '#3f8a4a') +
       dot(88, 88, 80, '#57a85a') +
       dot(88, 88, 64, '#cfe6ee') +
-      petals.join('') +
+      petals +
       centred(thing, 88, 76, 116) +
       shape('M6 138H170L160 156L170 176H6L16 156Z', '#ffffff', 'stroke="#35303f" stroke-width="3"'),
   );
@@ -130,7 +130,7 @@ export const GRAVE = 190;
 export const cemetery = (): Picture => {
   const chance = scattered(180, 9);
   const top = PLACE.height / 2 - GRAVE - 30;
-  const daisies = Array.from({ length: 90 }, (_, i) => {
+  const daisies = each(90, (i) => {
     const depth = (chance[i + 90] as number) ** 1.5;
     const [x, y, r] = [(chance[i] as number) * PLACE.width, top + 30 + depth * 900, 2.4 + depth * 6];
     return Math.abs(x - 360) < 130 + depth * 130
@@ -154,7 +154,7 @@ export const cemetery = (): Picture => {
       stood(tombstone(), 290, 0.7, -30) +
       stood(tombstone(), -300, 0.85, -235) +
       stood(tombstone(), 312, 0.95, -330) +
-      daisies.join(''),
+      daisies,
   );
 };
 

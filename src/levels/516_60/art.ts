@@ -98,12 +98,12 @@ export const wall = (): Picture =>
     width,
     width,
     box(0, 20, width, width, 0, '#fbf8f0') +
-      Array.from({ length: 19 }, (_, i) => dot(i * 40, 24, 19, i % 2 ? '#5a6478' : '#6b768c')).join('') +
+      each(19, (i) => dot(i * 40, 24, 19, i % 2 ? '#5a6478' : '#6b768c')) +
       box(0, 0, width, 24, 4, '#4a5366') +
       each(scattered(9, 4), (chance, i) => line(`M${30 + i * 78} ${90 + chance * 220}h${20 + chance * 30}`, '#e9e2d2', 7)) +
-      each([0, 1, 2, 3], (i) => inset(icon('ear-of-corn'), 636 + (i % 2) * 22, 54 + i * 38, 50)) +
+      each(4, (i) => inset(icon('ear-of-corn'), 636 + (i % 2) * 22, 54 + i * 38, 50)) +
       line('M672 30V200', '#a8703f', 4) +
-      each([0, 1, 2, 3], (i) => inset(icon('hot-pepper'), 4 + (i % 2) * 16, 160 + i * 26, 40)),
+      each(4, (i) => inset(icon('hot-pepper'), 4 + (i % 2) * 16, 160 + i * 26, 40)),
   );
 
 export const sky = (): Picture => scenery(skyAt('day') + stood(tree('#f0a04a'), -285, 1.5, 130) + box(0, wallTop, width, height, 0, '#fbf8f0'));
@@ -111,7 +111,7 @@ export const sky = (): Picture => scenery(skyAt('day') + stood(tree('#f0a04a'), 
 const turnips = (x: number, y: number): string =>
   line(`M${x} ${y}q60 22 130 0`, '#a8703f', 4) +
   each(
-    [0, 1, 2, 3],
+    4,
     (i) =>
       shape(`M${x + 14 + i * 30} ${y + 12}q12 -6 20 0q4 26 -10 46q-14 -20 -10 -46Z`, '#ffffff', 'stroke="#d5e3c0" stroke-width="3"') +
       line(`M${x + 24 + i * 30} ${y + 10}l-6 -14m6 14l6 -14`, '#6fb84f', 5),
@@ -215,7 +215,7 @@ const buns = (): Picture =>
           [96, 70],
           [70, 42],
         ],
-        ([x = 0, y = 0]) => oval(x, y, 32, 25, '#fffaf0', 'stroke="#e3d3b4" stroke-width="3"'),
+        ([x, y]) => oval(x, y, 32, 25, '#fffaf0', 'stroke="#e3d3b4" stroke-width="3"'),
       ) +
       box(6, 82, 128, 34, 10, '#d9a35c') +
       line('M10 94H130M10 106H130', '#b07c3c', 4),
@@ -235,10 +235,8 @@ const supplements = (): Picture =>
     150,
     130,
     each(
-      [0, 1, 2],
-      (i) =>
-        box(8 + i * 44, 36 - (i % 2) * 20, 48, 90 + (i % 2) * 20, 7, ['#3f9a5a', '#d8353a', '#3f7fd0'][i] as string) +
-        box(14 + i * 44, 60 - (i % 2) * 10, 36, 26, 4, '#ffe27a'),
+      ['#3f9a5a', '#d8353a', '#3f7fd0'],
+      (colour, i) => box(8 + i * 44, 36 - (i % 2) * 20, 48, 90 + (i % 2) * 20, 7, colour) + box(14 + i * 44, 60 - (i % 2) * 10, 36, 26, 4, '#ffe27a'),
     ) + inset(icon('face-with-spiral-eyes'), 50, 78, 50),
   );
 
@@ -304,7 +302,7 @@ export const waves = (): Picture =>
       line('M0 20q45 -26 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0', '#d9f4fb', 6),
   );
 
-/** The heirs follow their inheritance. */
+/** The heirs in a tub, rowing after the yacht. */
 export const tub = (): Picture =>
   drawing(
     330,

@@ -63,13 +63,13 @@ export const bowls = (colour: string): Picture =>
     90,
     190,
     inset(icon('poultry-leg'), 18, 0, 50) +
-      Array.from({ length: 8 }, (_, i) => {
+      each(8, (i) => {
         const [x, y] = [45 + (i % 2 ? 4 : -4), 36 + i * 18];
         return (
           shape(`M${x - 38} ${y}Q${x - 32} ${y + 28} ${x - 14} ${y + 30}H${x + 14}Q${x + 32} ${y + 28} ${x + 38} ${y}Z`, i % 2 ? '#ffffff' : colour) +
           line(`M${x - 37} ${y + 3}H${x + 37}`, shaded(colour, 0.25), 5)
         );
-      }).join(''),
+      }),
   );
 
 interface Season {
@@ -186,7 +186,7 @@ const shares = (up: boolean): Picture =>
     170,
     150,
     box(4, 8, 162, 130, 14, '#2b3350') +
-      each([0, 1, 2, 3, 4], (i) => box(22 + i * 28, up ? 96 - i * 16 : 30 + i * 17, 16, 30, 3, up ? '#f0443c' : '#3fb86a')) +
+      each(5, (i) => box(22 + i * 28, up ? 96 - i * 16 : 30 + i * 17, 16, 30, 3, up ? '#f0443c' : '#3fb86a')) +
       line(up ? 'M22 112L66 84L96 92L148 26M126 26H148V48' : 'M22 30L66 56L92 48L148 118M126 118H148V96', '#ffffff', 7) +
       (up ? inset(icon('rocket'), 12, 16, 44) : inset(flyingMoney(), 88, 14, 64)),
   );
@@ -234,7 +234,7 @@ const drained = (): Picture =>
     200,
     inset(thermos('#3f9ad8'), 14, 26) +
       inset(thermos(), 92, 26) +
-      `<g transform="translate(298 116) rotate(90)">${inset(thermos('#3fa86a'), 0, 0)}</g>` +
+      moved(298, 116, inset(thermos('#3fa86a'), 0, 0), 'rotate(90)') +
       oval(122, 190, 18, 5, '#9fd8f8'),
   );
 

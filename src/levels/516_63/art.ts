@@ -84,15 +84,14 @@ export const portrait = (mood: Mood = 'smug', width = 120): Picture =>
   ).sized(width);
 
 const flower = (x: number, y: number, r: number, colour = '#ffffff') =>
-  Array.from({ length: 9 }, (_, i) => oval(x, y - r * 0.6, r * 0.26, r * 0.44, colour, `transform="rotate(${i * 40} ${x} ${y})"`)).join('') +
-  dot(x, y, r * 0.3, '#f4c542');
+  each(9, (i) => oval(x, y - r * 0.6, r * 0.26, r * 0.44, colour, `transform="rotate(${i * 40} ${x} ${y})"`)) + dot(x, y, r * 0.3, '#f4c542');
 
 export const wreath = (): Picture => {
   const round = (count: number, radius: number, size: number) =>
-    Array.from({ length: count }, (_, i) => {
+    each(count, (i) => {
       const turn = (i * 2 * Math.PI) / count;
       return flower(110 + Math.cos(turn) * radius, 110 + Math.sin(turn) * radius, size, i % 2 ? '#ffffff' : '#ffe58f');
-    }).join('');
+    });
   return drawing(
     220,
     330,
@@ -106,7 +105,7 @@ export const wreath = (): Picture => {
 
 /** Black cloth above, ivory panels, and a carpet that leads to the portrait. */
 export const hall = (): Picture => {
-  const arcs = each([0, 1, 2, 3], (i) => `Q${i * 180 + 90} 470 ${i * 180 + 180} 384`);
+  const arcs = each(4, (i) => `Q${i * 180 + 90} 470 ${i * 180 + 180} 384`);
   return room({
     wall: ivory,
     floor: '#6a5f6c',
@@ -250,10 +249,7 @@ export const bolt = (): Picture => {
 
 /** What she has wept. */
 export const sea = (): Picture => {
-  const waves = (y: number) =>
-    Array.from({ length: 9 }, (_, i) => `q50 ${i % 2 ? 26 : -26} 100 0`)
-      .join('')
-      .replace(/^/, `M0 ${y}`);
+  const waves = (y: number) => `M0 ${y}${each(9, (i) => `q50 ${i % 2 ? 26 : -26} 100 0`)}`;
   return drawing(
     900,
     1000,
@@ -266,10 +262,7 @@ export const sea = (): Picture => {
 /** Before the closed door, in the rain. */
 export const outside = (): Picture => {
   const chances = scattered(150, 7);
-  const drops = Array.from(
-    { length: 75 },
-    (_, i) => `M${Math.round((chances[i * 2] ?? 0) * 740)} ${Math.round((chances[i * 2 + 1] ?? 0) * 1700)}l-12 46`,
-  );
+  const drops = each(75, (i) => `M${Math.round((chances[i * 2] ?? 0) * 740)} ${Math.round((chances[i * 2 + 1] ?? 0) * 1700)}l-12 46`);
   return room({
     wall: '#566384',
     floor: '#3f4860',
@@ -282,7 +275,7 @@ export const outside = (): Picture => {
       box(140, GROUND + 30, 440, 30, 5, '#727c9a'),
       oval(360, GROUND + 300, 300, 62, '#6f8cb8'),
       oval(360, GROUND + 296, 260, 46, '#86a6d2'),
-      line(drops.join(''), '#b9d4f4', 4, 'opacity=".6"'),
+      line(drops, '#b9d4f4', 4, 'opacity=".6"'),
     ],
   });
 };

@@ -1,4 +1,5 @@
 import { box, centred, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { type Mood, type PoseName, person } from '../../art/people';
 import type { Pose } from '../../art/people/body';
@@ -43,12 +44,10 @@ const top = PLACE.height / 2 - SURFACE;
 const { width, height } = PLACE;
 
 const buoys = (y: number): string =>
-  line(`M0 ${y}H${width}`, '#e8f6fb', 3) +
-  Array.from({ length: 19 }, (_, i) => box(i * 40 - 12, y - 7, 24, 14, 7, i % 2 ? '#ffffff' : '#ee5a4c')).join('');
+  line(`M0 ${y}H${width}`, '#e8f6fb', 3) + each(19, (i) => box(i * 40 - 12, y - 7, 24, 14, 7, i % 2 ? '#ffffff' : '#ee5a4c'));
 /** Behind the pool: a hedge, and a parasol that nobody needs at night. */
 const garden = (y: number): string =>
-  Array.from({ length: 11 }, (_, i) => dot(i * 72, y - 66 - (i % 3) * 12, 58, i % 2 ? '#2a5f58' : '#2f6a5f')).join('') +
-  box(0, y - 70, width, 80, 0, '#2a5f58');
+  each(11, (i) => dot(i * 72, y - 66 - (i % 3) * 12, 58, i % 2 ? '#2a5f58' : '#2f6a5f')) + box(0, y - 70, width, 80, 0, '#2a5f58');
 
 /** The pool in section: its edge, where crooks sit, and below it tiles. */
 export const pool = (): Picture =>
@@ -62,7 +61,7 @@ export const pool = (): Picture =>
       `<defs><linearGradient id="deep" x2="0" y2="1"><stop stop-color="#3fb0dc"/><stop offset=".4" stop-color="#2479b4"/><stop offset="1" stop-color="#174a86"/></linearGradient></defs>` +
       `<path d="M0 ${top}q45 -14 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0V${height}H0Z" fill="url(#deep)"/>` +
       line(
-        each([1, 2, 3, 4, 5, 6], (i) => `M0 ${top + i * 86}H${width}`) + each([0, 1, 2, 3, 4, 5, 6, 7], (i) => `M${45 + i * 90} ${top + 20}V1262`),
+        each([1, 2, 3, 4, 5, 6], (i) => `M0 ${top + i * 86}H${width}`) + each(8, (i) => `M${45 + i * 90} ${top + 20}V1262`),
         '#ffffff',
         3,
         'opacity=".13"',
@@ -114,10 +113,9 @@ export const rod = (bait: Picture): Picture =>
   );
 
 const puffed = (picture: Picture): Picture =>
-  drawing(
-    260,
-    380,
-    inset(picture, 0, 0) + each([86, 174], (x) => dot(x, 168, 23, '#f3a99a') + dot(x + (x < 130 ? -5 : 5), 162, 8, '#ffffff', 'opacity=".5"')),
+  layered(
+    picture,
+    each([86, 174], (x) => dot(x, 168, 23, '#f3a99a') + dot(x + (x < 130 ? -5 : 5), 162, 8, '#ffffff', 'opacity=".5"')),
   );
 
 const swimming = (left: Pose['left'], right: Pose['right']): Pose => ({ stance: 'stepLeft', ...(left && { left }), ...(right && { right }) });
@@ -177,12 +175,13 @@ const crushed = (): Picture =>
 /** One that squeaks: a head with a bellows at each end, as fat as there is air in it. */
 const squeaker = (fat: number): string => {
   const barrel = (x: number, wide: number, high: number, colour: string) => box(x - wide / 2, 37 - high / 2, wide, high, 6, colour);
-  const ends = [-1, 1].map(
+  const ends = each(
+    [-1, 1],
     (side) =>
       each([24, 34, 44], (x) => barrel(70 + side * x, 12, fat - 8, x === 34 ? '#ff8a94' : '#d93a4a')) +
       barrel(70 + side * 55, 14, fat + 4, '#ffd23e'),
   );
-  return ends.join('') + barrel(70, 48, fat, '#ee4a5c');
+  return ends + barrel(70, 48, fat, '#ee4a5c');
 };
 const hammer = (): Picture =>
   drawing(
@@ -298,7 +297,7 @@ const weed = (): Picture =>
           [64, 10, 6],
           [100, 70, 6],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e4fbff') + dot(x - 2, y - 2, r * 0.3, '#ffffff'),
+        ([x, y, r]) => dot(x, y, r, '#e4fbff') + dot(x - 2, y - 2, r * 0.3, '#ffffff'),
       ),
   );
 
@@ -325,7 +324,7 @@ const ownGas = (): Picture =>
           [92, 16, 11],
           [126, 14, 7],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff'),
+        ([x, y, r]) => dot(x, y, r, '#e9f59a') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff'),
       ),
   );
 /** A bubble of it, large enough for a head. */
@@ -341,7 +340,7 @@ const cloud = (): Picture =>
           [28, 250, 10],
           [44, 280, 7],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a', 'opacity=".85"'),
+        ([x, y, r]) => dot(x, y, r, '#e9f59a', 'opacity=".85"'),
       ),
   );
 
@@ -457,7 +456,7 @@ export const splash = (): Picture =>
         [96, 44, 10],
         [166, 46, 10],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#d9f8f6'),
+      ([x, y, r]) => dot(x, y, r, '#d9f8f6'),
     ) + shape('M20 124Q40 70 70 100Q84 50 112 96Q130 40 150 96Q176 50 190 100Q222 70 240 124Z', '#aee9e6'),
   );
 

@@ -4,9 +4,9 @@ import { exclamationMark, sweatMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
 import type { Mood, Person, PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
-import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { beating, breathing, confettiRain, forever, once } from '../../art/things/moving';
 import { handcuffs, megaphone } from '../../art/things/sundries';
-import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, node, type Picture, type Place, type Track } from '../../engine';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
@@ -37,10 +37,6 @@ import {
 import { lines } from './lines';
 import { lv516_65_LevelCtrl } from './lv516_65_LevelCtrl';
 
-/** Plays once, when the rules ask for it. */
-const once = (length: number, ...tracks: readonly DefOf<Track>[]): ComponentDef<Clips> =>
-  component(Clips, { clips: [{ name: 'once', length, tracks }] });
-
 /** Where she holds the wrong things. */
 const wrongAt = [at(92, 40), at(84, 40), at(108, -70), at(70, 30), at(92, 96), at(0, -50), at(0, -44), at(84, 40), at(60, 30)] as const;
 const sizes = [90, 90, 130, 120, 130, 190, 210, 110, 90] as const;
@@ -64,11 +60,11 @@ const itemlist2 = choice(
   -1,
   ...things.map(([, thing], i) => {
     const fit = (sizes[i] as number) / Math.max(thing.width, thing.height);
-    return picture(`wrong${i}`, thing.sized(thing.width * fit), wrongAt[i], once(1, { key: 'scaleY', values: [1, 0.8, 1, 0.8, 1, 0.8, 1] }));
+    return picture(`wrong${i}`, thing.sized(thing.width * fit), wrongAt[i], once(1, { scaleY: [1, 0.8, 1, 0.8, 1, 0.8, 1] }));
   }),
 );
 
-const stomach = picture('stomach', belly(), at(0, -78, { active: false }), once(0.8, { key: 'scale', values: [0.3, 0.8, 0.7, 1.1, 1.35] }));
+const stomach = picture('stomach', belly(), at(0, -78, { active: false }), once(0.8, { scale: [0.3, 0.8, 0.7, 1.1, 1.35] }));
 const bubbles = picture('bubble', air(), at(-70, 110, { active: false }), forever(1.1, { y: [0, 70], opacity: [255, 0] }));
 const herLooks = choice('looks', {}, 0, ...looks().map((shown, i) => picture(`look${i}`, shown)));
 const body = node(
@@ -90,8 +86,8 @@ const water = node(
   'water',
   at(0, SURFACE + 80, { active: false }),
   picture('waterline', waterline(), at(0, -120)),
-  picture('splash', splash(), at(0, 40), once(0.6, { key: 'scaleY', values: [0.1, 1.3, 0.1] }, { key: 'opacity', values: [255, 255, 0] })),
-  picture('ripple', ripple(), at(0, 0), once(0.6, { key: 'scale', values: [0.4, 1.3] }, { key: 'opacity', values: [255, 0] })),
+  picture('splash', splash(), at(0, 40), once(0.6, { scaleY: [0.1, 1.3, 0.1], opacity: [255, 255, 0] })),
+  picture('ripple', ripple(), at(0, 0), once(0.6, { scale: [0.4, 1.3], opacity: [255, 0] })),
 );
 const attacker = picture('attacker', shark(), at(190, -190, { active: false }), forever(0.8, { x: [0, -26, 0] }));
 const lightning = picture('lightning', struck(), at(0, -180, { active: false, scale: 0.9 }), forever(0.16, { x: [-7, 7, -7] }));
@@ -172,7 +168,7 @@ const end = choice(
         'zhua',
         landingNet(),
         at(-104, -36, { angle: -84, anchorX: 340 / 380, anchorY: 48 / 310, scale: 0.82 }),
-        once(0.9, { key: 'angle', values: [0, 84, 76, 84], times: [0, 0.6, 0.8, 1] }),
+        once(0.9, { angle: [0, 84, 76, 84] }, { times: [0, 0.6, 0.8, 1] }),
       ),
     ),
     picture('sweat', sweatMark(70), at(-90, -50), beating()),

@@ -1,6 +1,6 @@
 import { boy, girl, grandfather, grandmother } from '../../art/cast';
 import { reaper } from '../../art/creatures';
-import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { GROUND, hung, PLACE, type RoomLook, room } from '../../art/places';
@@ -58,17 +58,10 @@ export const pennant = (): Picture =>
   );
 
 const hole = 'M6 36L30 14L62 22L88 4L118 18L132 40L104 56L66 50L36 62Z';
-export const poorFloor = (): Picture =>
-  floor({
-    floor: '#a9bda6',
-    ground: 'tiles',
-    near: [
-      [40, 46],
-      [560, 40],
-    ].map(([x, y]) =>
-      moved(x as number, GROUND + (y as number), shape(hole, '#8fa58d') + moved(9, 6, shape(hole, '#6f8570', 'transform="scale(.86)"'))),
-    ),
-  });
+export const poorFloor = (): Picture => {
+  const broken = shape(hole, '#8fa58d') + moved(9, 6, shape(hole, '#6f8570', 'transform="scale(.86)"'));
+  return floor({ floor: '#a9bda6', ground: 'tiles', near: [moved(40, GROUND + 46, broken), moved(560, GROUND + 40, broken)] });
+};
 /** To dance on. */
 export const richFloor = (): Picture => {
   const lines = [0, 50, 110, 184, 274, 384, 520, 690, 860];
@@ -76,9 +69,9 @@ export const richFloor = (): Picture => {
   const edge = (i: number, top: number) => PLACE.width / 2 + i * (60 + (130 * top) / 760);
   return floor({
     floor: '#fff3dc',
-    near: lines.slice(1).flatMap((bottom, row) => {
+    near: lines.slice(1).map((bottom, row) => {
       const top = lines[row] ?? 0;
-      return Array.from({ length: 16 }, (_, k) => k - 8).map((i) =>
+      return each(rows(-8, 8, 1), (i) =>
         shape(
           `M${edge(i, top)} ${GROUND + top + 6}H${edge(i + 1, top)}L${edge(i + 1, bottom)} ${GROUND + bottom + 6}H${edge(i, bottom)}Z`,
           colours[(i + 8 + row * 2) % 5] as string,
@@ -226,9 +219,7 @@ export const quilt = (): Picture =>
     270,
     140,
     shape('M24 18Q135 -6 246 18L264 124Q135 144 6 124Z', MINT) +
-      [0, 1, 2, 3, 4]
-        .flatMap((i) => [0, 1].map((k) => box(30 + i * 43, 26 + k * 46, 38, 40, 5, patches[(i + k * 2) % 4] as string, 'opacity=".9"')))
-        .join('') +
+      each(5, (i) => each(2, (k) => box(30 + i * 43, 26 + k * 46, 38, 40, 5, patches[(i + k * 2) % 4] as string, 'opacity=".9"'))) +
       shape('M24 18Q135 -6 246 18L248 30Q135 8 22 30Z', '#ffffff'),
   );
 

@@ -37,8 +37,7 @@ export const homework = (size: number): Picture =>
   ).sized(size);
 
 const sheet = homework(100);
-const paper = (x: number, y: number, size: number, angle = 0): string =>
-  `<g transform="translate(${x} ${y}) rotate(${angle})">${inset(sheet, -size / 2, -size * 0.6, size)}</g>`;
+const paper = (x: number, y: number, size: number, angle = 0): string => moved(x, y, inset(sheet, -size / 2, -size * 0.6, size), `rotate(${angle})`);
 
 // --- the room ---------------------------------------------------------------------------------------------------------
 
@@ -48,10 +47,10 @@ const { width, height } = PLACE;
 const ground = height / 2 - FLOOR;
 
 const cloud = (x: number, y: number): string => oval(x, y, 34, 12, '#c5eafb') + oval(x + 6, y - 9, 18, 12, '#c5eafb');
-export const room = (): Picture =>
+export const crowdedRoom = (): Picture =>
   scenery(
     box(0, 0, width, ground, 0, '#a5dcf6') +
-      Array.from({ length: 40 }, (_, i) => cloud(((i * 180) % 720) + (Math.floor(i / 4) % 2 ? 130 : 40), 60 + Math.floor(i / 4) * 84)).join('') +
+      each(40, (i) => cloud(((i * 180) % 720) + (Math.floor(i / 4) % 2 ? 130 : 40), 60 + Math.floor(i / 4) * 84)) +
       box(0, ground, width, height, 0, '#ffc48a') +
       line(
         each([60, 150, 260, 390, 550, 740], (y) => `M0 ${ground + y}H${width}`) +
@@ -189,8 +188,7 @@ export const dogChewing = (): Picture => drawing(230, 150, inset(icon('dog', 146
 // --- what comes of it -------------------------------------------------------------------------------------------------
 
 const button = (x: number, colour: string, turn: number): string =>
-  dot(x, 690, 48, colour) +
-  `<g transform="translate(${x} 690) rotate(${turn})">${line('M-20 8Q0 -14 20 8', '#ffffff', 11)}${line('M-21 9V11M21 9V11', '#ffffff', 17)}</g>`;
+  dot(x, 690, 48, colour) + moved(x, 690, line('M-20 8Q0 -14 20 8', '#ffffff', 11) + line('M-21 9V11M21 9V11', '#ffffff', 17), `rotate(${turn})`);
 export const phone = (): Picture =>
   drawing(
     440,
@@ -224,5 +222,5 @@ export const deskTop = (): Picture =>
     box(0, 70, 620, 34, 12, '#d99a5f') +
       box(24, 100, 572, 140, 8, '#b9743f') +
       paper(176, 66, 80, 82) +
-      Array.from({ length: 10 }, (_, i) => box(262 + ((i * 5) % 9), 60 - i * 8, 110, 9, 2, i % 2 ? '#ffffff' : '#d5e2ee')).join(''),
+      each(10, (i) => box(262 + ((i * 5) % 9), 60 - i * 8, 110, 9, 2, i % 2 ? '#ffffff' : '#d5e2ee')),
   );

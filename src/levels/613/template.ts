@@ -14,7 +14,7 @@ import * as art from './art';
 import { lines } from './lines';
 import { lv613_LevelCtrl } from './lv613_LevelCtrl';
 
-const map = picture('map', art.room());
+const map = picture('map', art.crowdedRoom());
 
 const unseen = { active: false } as const;
 /** Things and people stand on their own 0, 0. */

@@ -1,5 +1,5 @@
 import { kappa as creature } from '../../art/creatures';
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -42,7 +42,7 @@ const vine = (x: number, y: number, size: number): string =>
       [36, -10, 25],
       [66, 18, 20],
     ],
-    ([dx = 0, dy = 0, r = 0]) =>
+    ([dx, dy, r]) =>
       shape(`M${dx - r} ${dy}L${dx - r * 0.4} ${dy - r * 0.8}L${dx + r * 0.5} ${dy - r * 0.8}L${dx + r} ${dy}L${dx} ${dy + r * 0.8}Z`, '#5f9f44'),
   ) +
   dot(12, -28, 9, '#ffd23e') +
@@ -65,7 +65,7 @@ export const bank = (): Picture =>
           [190, 74, 66],
           [168, 106, 40],
         ],
-        ([x = 0, y = 0, r = 0]) => oval(x, WATER + y, r, 6, '#fff0b8', 'opacity=".8"'),
+        ([x, y, r]) => oval(x, WATER + y, r, 6, '#fff0b8', 'opacity=".8"'),
       ) +
       line(`M20 ${WATER + 60}h60M260 ${WATER + 40}h70M30 ${WATER + 130}h50M270 ${WATER + 120}h44`, '#a8dcd0', 5) +
       reeds(24, WATER + 200, 1.1) +
@@ -88,7 +88,7 @@ export const bank = (): Picture =>
           [300, 370],
           [170, 400],
         ],
-        ([x = 0, y = 0]) => oval(x, WATER + y + 5, 56, 17, '#6f9444') + oval(x, WATER + y, 56, 16, '#e3d3b4'),
+        ([x, y]) => oval(x, WATER + y + 5, 56, 17, '#6f9444') + oval(x, WATER + y, 56, 16, '#e3d3b4'),
       ) +
       vine(30, 1270, 1) +
       vine(668, 1180, 0.9) +
@@ -130,7 +130,7 @@ export const leaf = (): Picture =>
 export const pane = (): Picture =>
   drawing(136, 190, box(0, 0, 136, 190, 4, '#fff3d6') + line('M45 0V190M91 0V190M0 48H136M0 95H136M0 142H136', '#4f9a6a', 6));
 
-/** Back where he came from. */
+/** Back in the water that he came from. */
 export const soaked = (): Picture =>
   drawing(
     300,
@@ -155,7 +155,7 @@ const vest: Look = { clothes: 'vest', colour: RED, second: BLACK };
 const suit: Look = { clothes: 'suit', colour: BLACK, second: GREEN };
 const coat: Look = { clothes: 'coat', colour: KHAKI, second: '#8a5a34' };
 
-/** He is what he eats. */
+/** His belly as a melon. */
 const melon =
   oval(130, 268, 54, 46, '#4fa85a') +
   line('M130 224Q122 268 130 312M104 230Q84 268 104 306M156 230Q176 268 156 306', '#2a6a3c', 8) +
@@ -173,7 +173,7 @@ export const uncles = {
 };
 export const boys = {
   plain: trunk(boy),
-  step_xigua: trunk(boy, 1, `<g transform="translate(26 82) scale(0.8)">${melon}</g>`),
+  step_xigua: trunk(boy, 1, moved(26, 82, melon, 'scale(0.8)')),
   step_lv: trunk(boy.with(coat), 1.3),
 };
 export const shapeless = {
@@ -186,13 +186,13 @@ const chest = 'M130 204Q78 200 56 228Q66 270 90 300H170Q194 270 204 228Q182 200 
 /** The legs are those of his clothes. */
 const strong = (legs: Look, skin: string, sleeve: string, more: string): Picture =>
   layered(
-    inset(young.with(legs).body(), 0, 0) +
-      both(260, line('M66 230Q30 262 42 300', shaded(sleeve, 0.1), 34) + dot(43, 314, 15, SKIN)) +
-      shape(chest, skin) +
-      more,
+    young.with(legs).body(),
+    both(260, line('M66 230Q30 262 42 300', shaded(sleeve, 0.1), 34) + dot(43, 314, 15, SKIN)),
+    shape(chest, skin),
+    more,
   );
-const abs = each([0, 1, 2], (row) =>
-  each([0, 1], (i) => box(104 + i * 27, 242 + row * 19, 25, 17, 4, '#7a4628') + box(108 + i * 27, 245 + row * 19, 17, 8, 3, '#9a6038')),
+const abs = each(3, (row) =>
+  each(2, (i) => box(104 + i * 27, 242 + row * 19, 25, 17, 4, '#7a4628') + box(108 + i * 27, 245 + row * 19, 17, 8, 3, '#9a6038')),
 );
 const muscles = both(260, line('M76 236Q98 250 126 236', shaded(SKIN, 0.24), 5)) + abs;
 export const strongs = {
@@ -214,7 +214,7 @@ export const strongs = {
       both(260, shape('M108 203L92 228L106 236L102 246L130 284Z', lighter(BLACK, 0.18))) +
       line('M130 284V300', lighter(BLACK, 0.25), 3) +
       shape('M160 240l16 -4l-1 13l-13 3Z', '#8fd06a') +
-      // Some habits stay.
+      // He still carries a cucumber in his hand.
       inset(icon('cucumber'), 22, 222, 116) +
       dot(43, 314, 14, SKIN),
   ),
@@ -248,16 +248,21 @@ const slice = (x: number): string =>
   dot(x, 146, 16, '#d3f0a0') +
   each([0, 72, 144, 216, 288], (a) => `<ellipse cx="${x}" cy="138" rx="2" ry="4" fill="#8fc05a" transform="rotate(${a} ${x} 146)"/>`);
 export const slices = (): Picture => layered(slice(102) + slice(158));
-const twoSlices = (): Picture => drawing(SIZE, SIZE, `<g transform="translate(-74 -156) scale(1.3)">${slice(92)}${slice(114)}</g>`);
+const twoSlices = (): Picture => drawing(SIZE, SIZE, moved(-74, -156, slice(92) + slice(114), 'scale(1.3)'));
 const comb = (x: number, y: number, size: number, angle: number): string =>
-  `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${size})">${line(
-    each([-36, -24, -12, 0, 12, 24, 36], (at) => `M${at} 0V34`),
-    '#ff8a3c',
-    6,
-  )}${box(-44, -14, 88, 20, 8, '#ff8a3c')}</g>`;
+  moved(
+    x,
+    y,
+    line(
+      each([-36, -24, -12, 0, 12, 24, 36], (at) => `M${at} 0V34`),
+      '#ff8a3c',
+      6,
+    ) + box(-44, -14, 88, 20, 8, '#ff8a3c'),
+    `rotate(${angle}) scale(${size})`,
+  );
 export const stuckComb = (): Picture => layered(comb(160, 66, 0.8, 24));
 export const seedling = (): Picture => layered(inset(icon('seedling'), 95, 4, 70));
-/** Hair that wants watering. */
+/** Plants in place of his hair. */
 export const garden = (): Picture =>
   layered(
     each(
@@ -270,8 +275,7 @@ export const garden = (): Picture =>
         [170, 72, 30],
         [186, 92, 50],
       ],
-      ([x = 0, y = 0, a = 0]) =>
-        `<g transform="translate(${x} ${y}) rotate(${a})">${shape('M0 16Q-22 -8 0 -40Q22 -8 0 16Z', '#4fa84a')}${line('M0 10V-26', '#8fd06a', 3)}</g>`,
+      ([x, y, a]) => moved(x, y, shape('M0 16Q-22 -8 0 -40Q22 -8 0 16Z', '#4fa84a') + line('M0 10V-26', '#8fd06a', 3), `rotate(${a})`),
     ) + inset(icon('sunflower'), 100, 8, 60),
   );
 
@@ -331,6 +335,6 @@ export const puff = (): Picture =>
         [90, 90, 40],
         [214, 88, 42],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff6e6') + dot(x - r * 0.25, y - r * 0.25, r * 0.5, '#ffffff'),
+      ([x, y, r]) => dot(x, y, r, '#fff6e6') + dot(x - r * 0.25, y - r * 0.25, r * 0.5, '#ffffff'),
     ),
   );

@@ -1,5 +1,5 @@
 import { goblin as creature } from '../../art/creatures';
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -61,7 +61,7 @@ export const lane = (): Picture =>
           [90, 450],
           [150, 560],
         ],
-        ([x = 0, y = 0]) => oval(x, GROUND + y, 38, 14, '#c49e78'),
+        ([x, y]) => oval(x, GROUND + y, 38, 14, '#c49e78'),
       ) +
       line(
         each([30, 120, 250, 620, 690, 560, 400, 330, 660], (x, i) => `M${x} ${GROUND + 30 + ((i * 83) % 560)}l-7 -16m7 16v-20m0 20l8 -15`),
@@ -90,7 +90,7 @@ export const house = (): Picture =>
           [66, 276, 20],
           [468, 280, 18],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff3e6'),
+        ([x, y, r]) => dot(x, y, r, '#fff3e6'),
       ) +
       dot(142, 480, 36, '#8a5a3c') +
       dot(142, 480, 28, '#ffe08a') +
@@ -132,7 +132,7 @@ export const leaf = (): Picture =>
 // --- him --------------------------------------------------------------------------------------------------------------
 
 /** Without a head. */
-const trunk = (who: Person, pose: PoseName = 'standing'): Picture => layered(inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
+const trunk = (who: Person, pose: PoseName = 'standing'): Picture => layered(who.body(pose), who.arms(pose));
 
 export const slim = (): Picture => trunk(person({ skin: SKIN, clothes: 'trunks', colour: '#7a5a9a' }));
 
@@ -147,10 +147,9 @@ export const burning = (): Picture => {
   return layered(inset(fire, 30, 236, 56) + inset(fire, 174, 232, 60) + inset(fire, 54, 296, 44) + inset(fire, 164, 300, 40));
 };
 /** What each drink does to his face. */
-const faceWith = (head: Picture, more: string): Picture => layered(inset(head, 0, 0) + more);
-export const milkMoustache = (): Picture => faceWith(goblin.head('calm'), oval(119, 166, 13, 6, '#ffffff') + oval(141, 166, 13, 6, '#ffffff'));
+export const milkMoustache = (): Picture => layered(goblin.head('calm'), oval(119, 166, 13, 6, '#ffffff') + oval(141, 166, 13, 6, '#ffffff'));
 export const wideAwake = (): Picture => goblin.with({ extras: ['darkRings'] }).head('shocked');
-export const breathingFire = (): Picture => faceWith(goblin.head('hurt'), inset(icon('fire'), 108, 160, 44));
+export const breathingFire = (): Picture => layered(goblin.head('hurt'), inset(icon('fire'), 108, 160, 44));
 
 /** The larger bodies stand on this canvas; heads sit 52 higher on them. */
 const BIG = [320, 460] as const;
@@ -285,7 +284,7 @@ export const swollen = (): Picture =>
         [166, 84, 17],
         [132, 178, 18],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f08a7a') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#ffd0c4'),
+      ([x, y, r]) => dot(x, y, r, '#f08a7a') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#ffd0c4'),
     ),
   );
 export const steppedOn = (): Picture =>
@@ -313,7 +312,7 @@ export const foam = (): Picture =>
         [152, 88, 18],
         [66, 112, 13],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r + 2, '#bfe3f5') + dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.28, '#dff3ff'),
+      ([x, y, r]) => dot(x, y, r + 2, '#bfe3f5') + dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.28, '#dff3ff'),
     ),
   );
 
@@ -386,8 +385,8 @@ export const couple = (): Picture =>
     540,
     520,
     inset(suit(), 20, 60) +
-      `<g transform="translate(50 ${60 + 460 - 380 - NECK})">${inset(gentleman.head('happy'), 0, 0)}${inset(slick(), 0, 0)}</g>` +
-      `<g transform="translate(360 512) rotate(-9) translate(-130 -372)">${inset(wife.whole('kissing', 'handOnHeart'), 0, 0)}</g>` +
+      moved(50, 60 + 460 - 380 - NECK, inset(gentleman.head('happy'), 0, 0) + inset(slick(), 0, 0)) +
+      moved(360, 512, inset(wife.whole('kissing', 'handOnHeart'), 0, 0), 'rotate(-9) translate(-130 -372)') +
       dot(394, 376, 15, SKIN) +
       line('M386 370l-10 4M387 379l-11 2', SKIN, 9),
   );

@@ -43,19 +43,16 @@ export const danceFloor = (): Picture => {
   return drawing(
     720,
     760,
-    edges
-      .slice(1)
-      .flatMap((bottom, row) => {
-        const top = edges[row] as number;
-        return [0, 1, 2, 3, 4, 5].map((i) =>
-          shape(
-            `M${x(i, top) + 4} ${top + 4}H${x(i + 1, top) - 4}L${x(i + 1, bottom) - 4} ${bottom - 4}H${x(i, bottom) + 4}Z`,
-            ['#ff6fb0', '#7f6ff0', '#4fc3e8', '#ffb938'][(i + row * 3) % 4] as string,
-            'opacity=".42"',
-          ),
-        );
-      })
-      .join(''),
+    each(edges.slice(1), (bottom, row) => {
+      const top = edges[row] as number;
+      return each(6, (i) =>
+        shape(
+          `M${x(i, top) + 4} ${top + 4}H${x(i + 1, top) - 4}L${x(i + 1, bottom) - 4} ${bottom - 4}H${x(i, bottom) + 4}Z`,
+          ['#ff6fb0', '#7f6ff0', '#4fc3e8', '#ffb938'][(i + row * 3) % 4] as string,
+          'opacity=".42"',
+        ),
+      );
+    }),
   );
 };
 
@@ -72,7 +69,7 @@ export const drape = (): Picture =>
   drawing(
     240,
     256,
-    Array.from({ length: 10 }, (_, i) => box(i * 24, 0, 25, 250 + (i % 2) * 6, 5, i % 2 ? '#e0562f' : '#ff7a45')).join('') +
+    each(10, (i) => box(i * 24, 0, 25, 250 + (i % 2) * 6, 5, i % 2 ? '#e0562f' : '#ff7a45')) +
       line('M4 214H236', '#ffd23e', 8, 'stroke-dasharray="2 18"'),
   );
 

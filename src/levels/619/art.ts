@@ -32,7 +32,11 @@ const bald = manager.with({ hair: 'bald' });
 const SLIME = '#8fd44a';
 const zip =
   shape('M122 196H138L134 226L131 300H129L126 226Z', SLIME) +
-  line(Array.from({ length: 13 }, (_, i) => `M${i % 2 ? 125 : 131} ${204 + i * 7}h5`).join(''), '#dfe5f0', 3.5) +
+  line(
+    each(13, (i) => `M${i % 2 ? 125 : 131} ${204 + i * 7}h5`),
+    '#dfe5f0',
+    3.5,
+  ) +
   line('M133 230l10 16', '#dfe5f0', 5) +
   dot(144, 249, 5, '#dfe5f0');
 const collar =
@@ -113,10 +117,7 @@ export const pouring = (): Picture =>
   drawing(
     120,
     150,
-    `<g transform="translate(104 6) rotate(112) scale(.8)">${beaker}</g>` +
-      line('M42 62Q30 66 30 84V140', SLIME, 15) +
-      dot(20, 138, 7, SLIME) +
-      dot(44, 128, 5, SLIME),
+    moved(104, 6, beaker, 'rotate(112) scale(.8)') + line('M42 62Q30 66 30 84V140', SLIME, 15) + dot(20, 138, 7, SLIME) + dot(44, 128, 5, SLIME),
   );
 const reptile = person({ kind: 'alien', skin: SLIME, clothes: 'suit', colour: SUIT });
 export const melted = (): Picture =>
@@ -143,14 +144,17 @@ export const realTeacher = (): Picture => layered(teacher.body(), teacher.head('
 
 const SCALES = '#5f9f3f';
 const snake = (x: number, y: number, turn: number, flip: 1 | -1) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${flip} 1)">${
+  moved(
+    x,
+    y,
     line('M0 0Q-26 22 -4 44Q20 64 -2 88', SCALES, 15) +
-    line('M0 6Q-22 24 -4 44Q18 62 0 80', lighter(SCALES, 0.35), 4, 'stroke-dasharray="2 9"') +
-    oval(-4, 94, 12, 14, SCALES) +
-    dot(-9, 92, 3.2, '#ffe05c') +
-    dot(2, 92, 3.2, '#ffe05c') +
-    line('M-4 107V117M-4 117l-5 7M-4 117l5 7', '#f0405a', 2.8)
-  }</g>`;
+      line('M0 6Q-22 24 -4 44Q18 62 0 80', lighter(SCALES, 0.35), 4, 'stroke-dasharray="2 9"') +
+      oval(-4, 94, 12, 14, SCALES) +
+      dot(-9, 92, 3.2, '#ffe05c') +
+      dot(2, 92, 3.2, '#ffe05c') +
+      line('M-4 107V117M-4 117l-5 7M-4 117l5 7', '#f0405a', 2.8),
+    `rotate(${turn}) scale(${flip} 1)`,
+  );
 const dreads = snake(72, 100, 18, 1) + snake(64, 146, 8, 1) + snake(188, 100, -18, -1) + snake(196, 146, -8, -1);
 const crest = moved(58, 32, snake(90, 66, 142, 1) + snake(172, 66, -142, -1) + snake(130, 50, 180, 1), 'scale(.55)');
 
@@ -206,11 +210,14 @@ const satchel = line('M104 210Q98 240 100 262M156 210Q162 240 160 262', '#ff8a3c
 export const realPupil = (): Picture => layered(pupil.body(), satchel, duckling, pupil.head('happy'), pupil.arms());
 
 const patch = (x: number, y: number, size: number, turn: number, colour: string, pattern: string): string =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${
+  moved(
+    x,
+    y,
     box(-size / 2, -size / 2, size, size, 4, colour) +
-    pattern +
-    box(-size / 2 + 3, -size / 2 + 3, size - 6, size - 6, 2, 'none', 'stroke="#ffffff" stroke-width="2.5" stroke-dasharray="4 4"')
-  }</g>`;
+      pattern +
+      box(-size / 2 + 3, -size / 2 + 3, size - 6, size - 6, 2, 'none', 'stroke="#ffffff" stroke-width="2.5" stroke-dasharray="4 4"'),
+    `rotate(${turn})`,
+  );
 const patches =
   patch(112, 270, 34, -8, '#ff9f3c', dot(0, 0, 7, '#fff3c4') + dot(0, 0, 3.5, '#e8505b')) +
   patch(152, 244, 24, 12, '#5fbf6c', line('M-6 -6L6 6M6 -6L-6 6', '#e8ffd8', 3));
@@ -225,13 +232,16 @@ const eyePatch = onHead(
     line('M464 388V436M440 412H488', '#5fbf9c', 13),
 );
 const plaster = (x: number, y: number, turn: number, colour: string): string =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${
+  moved(
+    x,
+    y,
     box(-46, -16, 92, 32, 16, colour, 'stroke="#ffffff" stroke-width="5"') +
-    box(-16, -16, 32, 32, 4, lighter(colour, 0.5)) +
-    each([-34, -26, 26, 34], (at) => dot(at, 0, 3.5, '#ffffff'))
-  }</g>`;
+      box(-16, -16, 32, 32, 4, lighter(colour, 0.5)) +
+      each([-34, -26, 26, 34], (at) => dot(at, 0, 3.5, '#ffffff')),
+    `rotate(${turn})`,
+  );
 const plasters = onHead(plaster(272, 460, 34, '#ff8fb0') + plaster(292, 504, -16, '#5fb8f0'));
-const peg = `<g transform="translate(74 88) rotate(-28)">${box(-8, -24, 9, 52, 3, '#e0a458') + box(3, -24, 9, 52, 3, '#c98a3f') + line('M-9 -2H13', '#8b93a7', 5)}</g>`;
+const peg = moved(74, 88, box(-8, -24, 9, 52, 3, '#e0a458') + box(3, -24, 9, 52, 3, '#c98a3f') + line('M-9 -2H13', '#8b93a7', 5), 'rotate(-28)');
 const pupilsFace = (mood: Mood): Picture => layered(pupil.head(mood), fringe, eyePatch, plasters, peg);
 
 export const pupilsBody = (): Picture => layered(pupil.body(), patches, satchel, duckling);
@@ -273,13 +283,17 @@ export const booth = (): Picture =>
   scenery(
     `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0ZM${left} ${top}V${sill}H${left + VIEW.width}V${top}Z"/></clipPath><g clip-path="url(#wall)">${
       box(0, 0, width, height, 0, '#f4f9fd') +
-      line(Array.from({ length: 9 }, (_, i) => `M${40 + i * 80} 0V${height}`).join(''), '#dfeaf3', 4) +
+      line(
+        each(9, (i) => `M${40 + i * 80} 0V${height}`),
+        '#dfeaf3',
+        4,
+      ) +
       box(0, 380, width, 26, 0, SKY)
     }</g>` +
       line(`M${left} ${sill}V${top}H${left + VIEW.width}V${sill}`, '#c4d4e2', 24) +
       line(`M${left + 4} ${sill}V${top + 4}H${left + VIEW.width - 4}V${sill}`, '#ffffff', 8) +
       // What the cameras see.
-      each([0, 1], (i) =>
+      each(2, (i) =>
         moved(
           508,
           470 + i * 98,
@@ -293,14 +307,14 @@ export const booth = (): Picture =>
 const crumbs = scattered(24, 3);
 const chances = scattered(68, 8);
 const flowerBed =
-  Array.from({ length: 10 }, (_, i) => dot(i * 80, 384, 46 + (i % 3) * 8, LEAF)).join('') +
+  each(10, (i) => dot(i * 80, 384, 46 + (i % 3) * 8, LEAF)) +
   box(0, 384, width, 316, 0, LEAF) +
-  Array.from({ length: 34 }, (_, i) => {
+  each(34, (i) => {
     const [x, y] = [14 + i * 21, 372 + (chances[i] as number) * 300];
     return (chances[i + 34] as number) < 0.5
       ? line(`M${x - 12} ${y}q6 -14 12 0q6 -14 12 0`, darker(LEAF, 0.14), 5)
       : dot(x, y, 11, i % 2 ? '#ffffff' : '#ffb3cf') + dot(x, y, 4.5, palette.gold);
-  }).join('');
+  });
 export const desk = (): Picture =>
   drawing(
     width,
@@ -315,7 +329,12 @@ export const desk = (): Picture =>
         210,
         40,
         box(0, 0, 210, 74, 10, '#cfdbe6') +
-          line(Array.from({ length: 3 }, (_, i) => `M14 ${18 + i * 19}H196`).join(''), '#ffffff', 13, 'stroke-dasharray="3 17"'),
+          line(
+            each(3, (i) => `M14 ${18 + i * 19}H196`),
+            '#ffffff',
+            13,
+            'stroke-dasharray="3 17"',
+          ),
       ) +
       each(crumbs, (x, i) => (i % 2 ? '' : dot(440 + x * 60, 60 + (crumbs[i + 1] as number) * 60, 3.5, '#e0a458'))),
   );
@@ -325,7 +344,11 @@ export const shutter = (): Picture =>
     VIEW.width,
     VIEW.height,
     box(0, 0, VIEW.width, VIEW.height, 0, '#dbe6ef') +
-      line(Array.from({ length: 14 }, (_, i) => `M0 ${30 + i * 41}H${VIEW.width}`).join(''), '#b7cbdc', 8) +
+      line(
+        each(14, (i) => `M0 ${30 + i * 41}H${VIEW.width}`),
+        '#b7cbdc',
+        8,
+      ) +
       box(0, VIEW.height - 30, VIEW.width, 30, 0, SKY) +
       box(60, 200, 330, 120, 18, '#2b3446'),
   );

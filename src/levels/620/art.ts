@@ -137,7 +137,7 @@ export const glow = (): Picture =>
 export const party = (): Picture =>
   scenery(
     box(0, 0, width, height, 0, '#ffd98a') +
-      Array.from({ length: 12 }, (_, i) => shape('M360 760L270 -400H450Z', '#ffe7b0', `transform="rotate(${i * 30} 360 760)"`)).join('') +
+      each(12, (i) => shape('M360 760L270 -400H450Z', '#ffe7b0', `transform="rotate(${i * 30} 360 760)"`)) +
       box(0, 1080, width, height, 0, '#f0b45e') +
       box(0, 1080, width, 10, 0, '#d99a45'),
   );

@@ -1,5 +1,5 @@
 import { grandfather as old, youngMan, youngWoman } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { heartMark, stinkMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -113,7 +113,7 @@ export const gas = (): Picture =>
         [64, 146, 32],
         [104, 150, 42],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#a9c44a'),
+      ([x, y, r]) => dot(x, y, r, '#a9c44a'),
     ) +
       inset(icon('dashing-away'), 56, 74, 88) +
       inset(stinkMark(), 70, 172, 56),
@@ -122,15 +122,15 @@ export const concrete = (): Picture =>
   layer(
     '#7f8894',
     '#b4bcc6',
-    each([...Array(14).keys()], (i) => dot(32 + ((i * 47) % 132), 32 + ((i * 71) % 186), 3 + (i % 3), '#949da9')) +
+    each(14, (i) => dot(32 + ((i * 47) % 132), 32 + ((i * 71) % 186), 3 + (i % 3), '#949da9')) +
       line('M44 30L60 62L48 84L70 112', '#828b98', 5) +
-      // The cat was there before it set.
+      // A cat's prints in the concrete.
       each(
         [
           [84, 176],
           [116, 132],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           oval(x, y, 12, 10, '#76808d') + dot(x - 13, y - 13, 5, '#76808d') + dot(x, y - 18, 5, '#76808d') + dot(x + 13, y - 13, 5, '#76808d'),
       ),
   );
@@ -140,13 +140,13 @@ export const guardian = (): Picture =>
     '#fff0c8',
     inset(grandfather.bust('furious'), 28, 44, 144) +
       inset(icon('boxing-glove'), 24, 160, 66) +
-      `<g transform="translate(176 160) scale(-1 1)">${inset(icon('boxing-glove'), 0, 0, 66)}</g>`,
+      moved(176, 160, inset(icon('boxing-glove'), 0, 0, 66), 'scale(-1 1)'),
   );
 export const masonry = (): Picture =>
   layer(
     '#5f6b80',
     '#46506a',
-    each([0, 1, 2, 3, 4], (row) =>
+    each(5, (row) =>
       each(row % 2 ? [20, 74, 128] : [20, 102], (x) => box(x, 21 + row * 42, row % 2 ? 50 : 78, 38, 10, (x + row) % 4 ? '#93a0b8' : '#a9b4c8')),
     ),
   );
@@ -158,11 +158,14 @@ export const stench = (): Picture =>
   );
 
 const sock = (x: number, turn: number): string =>
-  `<g transform="translate(${x} 8) rotate(${turn} 20 40)">${
+  moved(
+    x,
+    8,
     shape('M6 4H38V62Q40 72 30 78L10 94Q-8 100 -12 86Q-12 78 0 72L6 64Z', '#e8505b') +
-    each([4, 24, 44], (y) => box(6, y, 32, 9, 0, '#ffffff')) +
-    shape('M-12 86Q-8 100 10 94L4 80Z', '#ffffff')
-  }</g>`;
+      each([4, 24, 44], (y) => box(6, y, 32, 9, 0, '#ffffff')) +
+      shape('M-12 86Q-8 100 10 94L4 80Z', '#ffffff'),
+    `rotate(${turn} 20 40)`,
+  );
 const pairOfSocks = (): Picture => drawing(120, 112, sock(20, -6) + sock(68, 6));
 
 // --- what is in the room ----------------------------------------------------------------------------------------------
@@ -224,7 +227,7 @@ export const puff = (colour = '#ffffff'): Picture =>
         [118, 76, 36],
         [82, 88, 38],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, darker(colour, 0.12)) + dot(x - 4, y - 5, r - 6, colour),
+      ([x, y, r]) => dot(x, y, r, darker(colour, 0.12)) + dot(x - 4, y - 5, r - 6, colour),
     ),
   );
 

@@ -1,4 +1,5 @@
 import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -16,7 +17,7 @@ const lens = (x: number) => oval(x, 58, 23, 17, '#ffc83d') + oval(x, 58, 16, 11,
 const goggles = line('M74 74Q130 40 186 74', '#5a3a2a', 11) + lens(106) + lens(154) + box(124, 54, 12, 7, 3, '#ffc83d');
 
 /** Goggles pushed up on her forehead: the storm is outside. */
-const goggled = (who: Person, mood: Mood): Picture => drawing(260, 380, inset(who.whole(mood), 0, 0) + goggles);
+const goggled = (who: Person, mood: Mood): Picture => layered(who.whole(mood), goggles);
 
 export const survivor = person({
   woman: true,
@@ -106,7 +107,7 @@ export const windowFrame = (): Picture =>
     PANE.width + 24,
     PANE.height + 24,
     box(9, 9, PANE.width + 6, PANE.height + 6, 8, 'none', `stroke="${RUST}" stroke-width="18"`) +
-      [12, PANE.width + 12].flatMap((x) => [12, PANE.height + 12].map((y) => dot(x, y, 5, lighter(RUST, 0.5)))).join(''),
+      each([12, PANE.width + 12], (x) => each([12, PANE.height + 12], (y) => dot(x, y, 5, lighter(RUST, 0.5)))),
   );
 export const pane = (): Picture =>
   drawing(
@@ -149,8 +150,8 @@ export const hole = (): Picture => drawing(WALL.width, WALL.height, holeShapes);
 const edgeShapes =
   box(8, 8, WALL.width - 16, WALL.height - 16, 6, 'none', `stroke="${darker(STEEL, 0.25)}" stroke-width="16"`) +
   box(6, 6, WALL.width - 12, WALL.height - 12, 6, 'none', `stroke="${STEEL}" stroke-width="11"`) +
-  [8, 75, 141, WALL.width - 8].flatMap((x) => [8, WALL.height - 8].map((y) => dot(x, y, 5, '#5a6a7a'))).join('') +
-  [70, 130].flatMap((y) => [8, WALL.width - 8].map((x) => dot(x, y, 5, '#5a6a7a'))).join('');
+  each([8, 75, 141, WALL.width - 8], (x) => each([8, WALL.height - 8], (y) => dot(x, y, 5, '#5a6a7a'))) +
+  each([70, 130], (y) => each([8, WALL.width - 8], (x) => dot(x, y, 5, '#5a6a7a')));
 export const edges = (): Picture => drawing(WALL.width, WALL.height, edgeShapes);
 export const edgedHole = (): Picture => drawing(WALL.width, WALL.height, holeShapes + edgeShapes);
 /** All that is left of the old ones. */
@@ -169,7 +170,7 @@ export const patch = (): Picture =>
     box(2, 6, 186, 164, 10, darker(STEEL, 0.25)) +
       box(2, 2, 186, 162, 10, STEEL) +
       line('M24 40L60 22M24 66L92 26', '#dfe8ee', 7) +
-      [18, 172].flatMap((x) => [18, 148].map((y) => dot(x, y, 7, '#5a6a7a'))).join('') +
+      each([18, 172], (x) => each([18, 148], (y) => dot(x, y, 7, '#5a6a7a'))) +
       inset(icon('adhesive-bandage', 90), 50, 40),
   );
 
@@ -206,7 +207,7 @@ export const ironDoor = (): Picture =>
       line('M42 50V82M66 50V82M90 50V82M114 50V82M138 50V82', '#4a5468', 8) +
       `<circle cx="90" cy="156" r="32" fill="none" stroke="#e8505b" stroke-width="11"/>` +
       line('M90 126V186M60 156H120', '#e8505b', 9) +
-      [18, 162].flatMap((x) => [18, 110, 202, 306].map((y) => dot(x, y, 4, '#5a6a7a'))).join(''),
+      each([18, 162], (x) => each([18, 110, 202, 306], (y) => dot(x, y, 4, '#5a6a7a'))),
   );
 
 export const looseFloor = (): Picture =>
@@ -323,7 +324,7 @@ export const cloud = (): Picture =>
         [162, 98, 46],
         [110, 114, 50],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffe8c8') + dot(x - 8, y - 8, r * 0.6, '#fff6e8'),
+      ([x, y, r]) => dot(x, y, r, '#ffe8c8') + dot(x - 8, y - 8, r * 0.6, '#fff6e8'),
     ),
   );
 /** Lights from one end of the hut to the other. */
@@ -332,9 +333,9 @@ export const garland = (): Picture =>
     720,
     90,
     line('M0 10Q90 80 180 24Q270 80 360 24Q450 80 540 24Q630 80 720 10', '#5a3a2a', 5) +
-      Array.from({ length: 16 }, (_, i) => {
+      each(16, (i) => {
         const y = 32 + 24 * Math.abs(Math.sin(((i + 0.5) * Math.PI) / 4));
         const colour = ['#ffd23e', '#ff6f7f', '#7ee0c8'][i % 3] as string;
         return dot(22 + i * 45, y, 20, colour, 'opacity=".35"') + dot(22 + i * 45, y, 11, colour);
-      }).join(''),
+      }),
   );

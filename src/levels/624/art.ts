@@ -32,14 +32,14 @@ const soot = (places: readonly (readonly [x: number, y: number, size: number])[]
   each(places, ([x, y, size]) => oval(x, y, size * 1.4, size, '#4a4550', 'opacity=".55"'));
 export const burntHead = (): Picture =>
   layered(
-    inset(burnt.head('dizzy'), 0, 0) +
-      soot([
-        [86, 164, 9],
-        [174, 158, 10],
-        [132, 106, 8],
-        [156, 186, 6],
-      ]) +
-      line('M96 44q-12 -14 0 -26M164 44q12 -14 0 -26', '#8a8694', 7),
+    burnt.head('dizzy'),
+    soot([
+      [86, 164, 9],
+      [174, 158, 10],
+      [132, 106, 8],
+      [156, 186, 6],
+    ]),
+    line('M96 44q-12 -14 0 -26M164 44q12 -14 0 -26', '#8a8694', 7),
   );
 
 /** Where she holds the rope, in the drawing of a figure. */
@@ -47,14 +47,14 @@ export const GRIP = 16;
 /** Hanging by both hands. */
 export const hanging = (who: Person, sleeve: string, skin: string): Picture =>
   layered(
-    line(`M98 226Q30 150 58 84`, sleeve, 24) +
-      line(`M162 226Q230 150 202 84`, sleeve, 24) +
-      line(`M60 80Q76 40 122 ${GRIP + 6}`, sleeve, 21) +
-      line(`M200 80Q184 40 138 ${GRIP + 6}`, sleeve, 21) +
-      inset(who.body({ left: 'down', right: 'down', stance: 'stepLeft' }), 0, 0) +
-      dot(122, GRIP + 8, 13, skin) +
-      dot(138, GRIP, 13, skin) +
-      line(`M114 ${GRIP + 4}h16M130 ${GRIP - 4}h16`, shaded(skin), 3),
+    line(`M98 226Q30 150 58 84`, sleeve, 24),
+    line(`M162 226Q230 150 202 84`, sleeve, 24),
+    line(`M60 80Q76 40 122 ${GRIP + 6}`, sleeve, 21),
+    line(`M200 80Q184 40 138 ${GRIP + 6}`, sleeve, 21),
+    who.body({ left: 'down', right: 'down', stance: 'stepLeft' }),
+    dot(122, GRIP + 8, 13, skin),
+    dot(138, GRIP, 13, skin),
+    line(`M114 ${GRIP + 4}h16M130 ${GRIP - 4}h16`, shaded(skin), 3),
   );
 export const SKIN = '#f8cfac';
 export const SLEEVE = SUIT;
@@ -71,7 +71,7 @@ const foam = each(
     [142, 60, 25],
     [170, 76, 20],
   ],
-  ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - 5, y - 5, r * 0.3, '#cfeeff'),
+  ([x, y, r]) => dot(x, y, r, '#ffffff') + dot(x - 5, y - 5, r * 0.3, '#cfeeff'),
 );
 
 const anger = inset(angerMark(64), 196, 60);
@@ -273,7 +273,7 @@ export const front = (): Picture =>
       // Hers reaches to the floor.
       hung(windowOf(140, 224), 0, 232) +
       hung(bar, 0, 340) +
-      ROWS.flatMap((y) => [-COLUMN, COLUMN].map((x) => hung(windowOf(142, 106), x, y) + hung(rail, x, y - 70))).join('') +
+      each(ROWS, (y) => each([-COLUMN, COLUMN], (x) => hung(windowOf(142, 106), x, y) + hung(rail, x, y - 70))) +
       hung(entrance, 0, PAVEMENT + 86) +
       box(0, down(PAVEMENT), width, height, 0, '#e9dccb') +
       box(0, down(PAVEMENT), width, 10, 0, '#cdbba6') +

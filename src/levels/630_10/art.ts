@@ -21,8 +21,8 @@ const wall = height / 2 - WALL;
 
 /** Slanting stripes: mind your head. */
 const hazard = (x: number, y: number, w: number, h: number): string => {
-  const stripes = Array.from({ length: Math.floor((w - h) / 32) + 1 }, (_, i) => `M${x + i * 32} ${y + h}l${h} ${-h}h16l${-h} ${h}Z`);
-  return box(x, y, w, h, 0, YELLOW) + shape(stripes.join(''), DARK);
+  const stripes = each(Math.floor((w - h) / 32) + 1, (i) => `M${x + i * 32} ${y + h}l${h} ${-h}h16l${-h} ${h}Z`);
+  return box(x, y, w, h, 0, YELLOW) + shape(stripes, DARK);
 };
 
 /** For luggage, which is more honest than its owners. */
@@ -43,7 +43,11 @@ const scanner =
 export const hall = (): Picture =>
   scenery(
     box(0, 0, width, wall, 0, '#e9eef4') +
-      line(Array.from({ length: 10 }, (_, i) => `M${i * 80 - 20} 330l40 -60l40 60`).join(''), STEEL, 7) +
+      line(
+        each(10, (i) => `M${i * 80 - 20} 330l40 -60l40 60`),
+        STEEL,
+        7,
+      ) +
       line(`M0 270H${width}M0 330H${width}`, STEEL, 12) +
       box(0, wall - 420, width, 300, 0, '#a9d8f5') +
       stood(train(YELLOW, 4), 30, 1.05, WALL + 128) +
@@ -77,9 +81,9 @@ export const panel = (): Picture => {
     box(0, 0, width, down, 0, shaded(STEEL, 0.12)) +
       hazard(0, 0, width, 18) +
       box(0, 18, width, 6, 0, DARK) +
-      each([0, 1, 2], (i) => box(8 + i * 236, 34, 232, 118, 56, DARK) + box(12 + i * 236, 40, 224, 108, 52, '#2b3340')) +
+      each(3, (i) => box(8 + i * 236, 34, 232, 118, 56, DARK) + box(12 + i * 236, 40, 224, 108, 52, '#2b3340')) +
       line(
-        each([0, 1], (i) => `M250 ${186 + i * 20}H470`),
+        each(2, (i) => `M250 ${186 + i * 20}H470`),
         shaded(STEEL, 0.35),
         8,
       ) +
@@ -149,10 +153,10 @@ export const mist = (): Picture => {
   return drawing(
     250,
     240,
-    Array.from({ length: 32 }, (_, i) => {
+    each(32, (i) => {
       const far = chances[i] as number;
       return dot(8 + far * 212, 120 + ((chances[i + 32] as number) - 0.5) * 210 * far, 7 + far * 17, i % 3 ? '#c8f5a0' : '#ffffff', 'opacity=".75"');
-    }).join(''),
+    }),
   );
 };
 
@@ -183,7 +187,7 @@ export const heap = (): Picture => {
 /** Nothing but bones and wheels. */
 const eatenTrain =
   line('M60 262H560', DARK, 16) +
-  Array.from({ length: 8 }, (_, i) => dot(90 + i * 62, 286, 22, DARK) + dot(90 + i * 62, 286, 9, STEEL)).join('') +
+  each(8, (i) => dot(90 + i * 62, 286, 22, DARK) + dot(90 + i * 62, 286, 9, STEEL)) +
   line(`${each([90, 150, 210, 270, 330, 390, 450], (x) => `M${x} 258Q${x - 26} 180 ${x + 6} 128`)}M92 128Q300 108 470 132`, '#f4f8fc', 13) +
   shape('M470 120Q560 130 592 232Q592 262 566 266H478Q494 244 478 226Q500 206 480 186Q498 160 470 120Z', '#f7fafd') +
   shape('M490 222Q480 240 486 266H566Q592 262 592 232L590 222Z', YELLOW) +
@@ -203,7 +207,7 @@ export const news = (): Picture =>
   scenery(
     box(0, 0, width, height, 0, '#26324a') +
       line(
-        each([0, 1, 2, 3, 4, 5], (i) => `M${i * 160 - 100} 0L${i * 160 + 200} ${height}`),
+        each(6, (i) => `M${i * 160 - 100} 0L${i * 160 + 200} ${height}`),
         '#31405e',
         46,
       ) +

@@ -1,4 +1,4 @@
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { stinkMark, sweatMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -36,7 +36,7 @@ const bugEyes = (colour: string, size = 31): string =>
           [-2, 15],
           [12, 11],
         ],
-        ([x = 0, y = 0]) => dot(103 + x, 144 + y, 4, shaded(colour, 0.35)),
+        ([x, y]) => dot(103 + x, 144 + y, 4, shaded(colour, 0.35)),
       ) +
       oval(94, 130, 7, 5, '#ffffff', 'opacity=".8"'),
   );
@@ -200,7 +200,7 @@ const slug = (): Impostor => {
           [112, 328],
           [170, 340],
         ],
-        ([x = 0, y = 0]) => oval(x, y, 10, 7, shaded(SLUG, 0.2)),
+        ([x, y]) => oval(x, y, 10, 7, shaded(SLUG, 0.2)),
       ) +
       whole(who.head(mood)) +
       whole(who.arms('holding', flowers)),
@@ -268,7 +268,7 @@ const cockroach = (): Impostor => {
       line('M76 236Q66 280 80 326M184 236Q194 280 180 326', lighter(ROACH, 0.3), 6) +
       whole(who.whole(mood, 'holding', weight)) +
       line('M112 70Q96 -10 20 -34M148 70Q164 -10 240 -34', ROACH, 7),
-    prop: [drawing(130, 46, `<g transform="translate(-65 -68)">${band()}</g>`), 130, 92],
+    prop: [drawing(130, 46, moved(-65, -68, band())), 130, 92],
   };
 };
 
@@ -286,7 +286,7 @@ const termite = (): Impostor => {
         [-34, 22],
         [34, 26],
       ],
-      ([x = 0, y = 0], i) =>
+      ([x, y], i) =>
         `<rect x="${130 + x * spread}" y="${180 + y * spread}" width="10" height="6" fill="#e0a868" transform="rotate(${i * 40} ${130 + x * spread} ${180 + y * spread})"/>`,
     );
   return {
@@ -325,7 +325,7 @@ const stinkbug = (): Impostor => {
           [246, 284, 28],
           [130, 352, 46],
         ],
-        ([x = 0, y = 0, size = 0]) => dot(x, y, size, '#c8d86a', 'opacity=".75"'),
+        ([x, y, size]) => dot(x, y, size, '#c8d86a', 'opacity=".75"'),
       ) +
       shape('M130 196L206 226L192 318L130 346L68 318L54 226Z', STINK) +
       whole(who.whole(mood, pose, umbrella)) +
@@ -347,7 +347,7 @@ const stinkbug = (): Impostor => {
 
 const SIZE = { width: 320, height: 470 } as const;
 const AIR = { x: 30, y: 80 } as const;
-const framed = (shapes: string): Picture => drawing(SIZE.width, SIZE.height, `<g transform="translate(${AIR.x} ${AIR.y})">${shapes}</g>`);
+const framed = (shapes: string): Picture => drawing(SIZE.width, SIZE.height, moved(AIR.x, AIR.y, shapes));
 
 /** Flies away from whoever wore it. */
 const removed = ([thing, x, y]: NonNullable<Impostor['prop']>): NodeDef =>

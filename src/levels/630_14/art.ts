@@ -29,19 +29,19 @@ const lamp = (x: number, y: number): string =>
 /** Lamps on a rope that hangs from one beam to the next. */
 const lamps = (from: number, to: number, y: number, sag: number, count: number): string =>
   line(`M${from} ${y}Q${(from + to) / 2} ${y + 2 * sag} ${to} ${y}`, '#4a2038', 4) +
-  Array.from({ length: count }, (_, i) => {
+  each(count, (i) => {
     const t = (i + 0.5) / count;
     return lamp(from + (to - from) * t, y + 4 * sag * t * (1 - t) + 10);
-  }).join('');
+  });
 
 const rose = (x: number, y: number, size: number): string =>
   dot(x, y, size, '#ff6fae') + dot(x - size * 0.15, y - size * 0.1, size * 0.6, '#ffa8cf') + dot(x, y, size * 0.25, '#e8408f');
 const roses = (seed: number, x: number, y: number, w: number, h: number, count: number): string => {
   const chances = scattered(count * 2, seed);
-  return Array.from({ length: count }, (_, i) => {
+  return each(count, (i) => {
     const [rx, ry] = [x + (chances[i] as number) * w, y + (chances[i + count] as number) * h];
     return oval(rx + 13, ry + 8, 14, 8, '#3f8a5a', `transform="rotate(${i * 50} ${rx} ${ry})"`) + rose(rx, ry, 12 + (i % 3) * 4);
-  }).join('');
+  });
 };
 
 /** The garden at night, with all that a party needs but the guests. */
@@ -49,9 +49,7 @@ const garden = (): string => {
   const chances = scattered(56, 7);
   return (
     `<defs><linearGradient id="night" x2="0" y2="1"><stop stop-color="#32104a"/><stop offset=".55" stop-color="#8f2a78"/><stop offset="1" stop-color="#ff7fa0"/></linearGradient></defs><rect width="${width}" height="${edge + 60}" fill="url(#night)"/>` +
-    Array.from({ length: 28 }, (_, i) =>
-      dot((chances[i] as number) * width, 150 + (chances[i + 28] as number) * 420, 2 + (i % 3), '#ffe9c0', 'opacity=".8"'),
-    ).join('') +
+    each(28, (i) => dot((chances[i] as number) * width, 150 + (chances[i + 28] as number) * 420, 2 + (i % 3), '#ffe9c0', 'opacity=".8"')) +
     stood(dusky(house('#ffd9b0', '#6a3a9f')), 20, 1.5, 30) +
     stood(dusky(tree('#c86fc0')), -262, 1.1, 0) +
     stood(dusky(tree('#b86fd0')), 276, 1.2, 0) +
@@ -111,8 +109,8 @@ export const counter = (): Picture => {
       box(14, 250, width - 28, 188, 30, GOLD) +
       box(26, 262, width - 52, 164, 20, '#8f3a7f') +
       each([144, 360, 576], (x) => oval(x, 358, 84, 54, '#a8509a') + oval(x, 358, 60, 36, '#9a458c')) +
-      shape(`M0 20H${width}V32${Array.from({ length: 9 }, (_, i) => `Q${width - 40 - i * 80} 66 ${width - 80 - i * 80} 32`).join('')}Z`, MAGENTA) +
-      Array.from({ length: 10 }, (_, i) => dot(i * 80, 36, 8, GOLD)).join('') +
+      shape(`M0 20H${width}V32${each(9, (i) => `Q${width - 40 - i * 80} 66 ${width - 80 - i * 80} 32`)}Z`, MAGENTA) +
+      each(10, (i) => dot(i * 80, 36, 8, GOLD)) +
       box(0, 0, width, 26, 0, GOLD) +
       box(0, 20, width, 8, 0, shaded(GOLD, 0.25)) +
       box(0, 6, width, 5, 0, '#fff0c0'),
@@ -125,11 +123,7 @@ export const counterFront = (): Picture => drawing(width, height - edge - 426, i
 
 /** In front of the counter, on long phones. */
 export const hedge = (): Picture =>
-  drawing(
-    width,
-    160,
-    box(0, 40, width, 120, 0, '#3a6f5a') + Array.from({ length: 10 }, (_, i) => dot(i * 80, 48, 46, i % 2 ? '#4a8a6a' : '#3a6f5a')).join(''),
-  );
+  drawing(width, 160, box(0, 40, width, 120, 0, '#3a6f5a') + each(10, (i) => dot(i * 80, 48, 46, i % 2 ? '#4a8a6a' : '#3a6f5a')));
 
 // --- what stands at the gate --------------------------------------------------------------------------------------------
 
@@ -196,8 +190,8 @@ export const cracked = (): Picture =>
 
 export const wig = (): Picture => {
   const hair = woman.with({ hair: 'fringe', rearHair: 'pigtails', hairColour: '#ffb938' });
-  const layers = [hair.behind('hair'), hair.piece('hair')].map((layer) => (layer ? inset(layer, 0, 0) : ''));
-  return drawing(220, 190, moved(-20, -30, layers.join('')));
+  const layers = each([hair.behind('hair'), hair.piece('hair')], (layer) => (layer ? inset(layer, 0, 0) : ''));
+  return drawing(220, 190, moved(-20, -30, layers));
 };
 export const waterBottle = (): Picture =>
   drawing(
@@ -321,10 +315,10 @@ export const mist = (): Picture => {
   return drawing(
     300,
     260,
-    Array.from({ length: 30 }, (_, i) => {
+    each(30, (i) => {
       const far = chances[i] as number;
       return dot(10 + far * 260, 130 + ((chances[i + 30] as number) - 0.5) * 230 * far, 8 + far * 20, i % 3 ? '#d8ffb8' : '#ffffff', 'opacity=".65"');
-    }).join(''),
+    }),
   );
 };
 
@@ -333,22 +327,22 @@ export const puff = (): Picture =>
   drawing(
     320,
     320,
-    Array.from({ length: 11 }, (_, i) => {
+    each(11, (i) => {
       const turn = (i / 11) * 2 * Math.PI;
       return dot(160 + 96 * Math.cos(turn), 160 + 96 * Math.sin(turn), 54 + (i % 3) * 8, i % 2 ? '#f0d0ff' : '#ffffff');
-    }).join('') + dot(160, 160, 104, '#f8e6ff'),
+    }) + dot(160, 160, 104, '#f8e6ff'),
   );
 
 /** Cracks over everything. */
 export const broken = (): Picture =>
   scenery(
     box(0, 0, width, height, 0, '#1d0828') +
-      Array.from({ length: 14 }, (_, i) => {
+      each(14, (i) => {
         const turn = (i / 14) * 2 * Math.PI;
         return line(
           `M360 850L${360 + 240 * Math.cos(turn + 0.1)} ${850 + 240 * Math.sin(turn + 0.1)}L${360 + 1100 * Math.cos(turn)} ${850 + 1100 * Math.sin(turn)}`,
           mixed(MAGENTA, '#ffffff', 0.5),
           5,
         );
-      }).join(''),
+      }),
   );

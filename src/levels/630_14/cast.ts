@@ -21,7 +21,7 @@ interface Guise {
   readonly proof?: string;
 }
 
-/** In the family. */
+/** Two of the guests wear the same. */
 const moustache = (y: number): string =>
   shape(`M120 ${y}Q102 ${y - 12} 88 ${y}Q74 ${y + 10} 62 ${y - 4}Q66 ${y + 20} 92 ${y + 16}Q110 ${y + 12} 120 ${y + 4}Z`, '#4a2418') +
   shape(`M120 ${y}Q138 ${y - 12} 152 ${y}Q166 ${y + 10} 178 ${y - 4}Q174 ${y + 20} 148 ${y + 16}Q130 ${y + 12} 120 ${y + 4}Z`, '#4a2418');
@@ -71,7 +71,7 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
           [136, 207],
           [152, 198],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 8, '#ffffff') + dot(x - 2, y - 2, 3, '#ffd9ec'),
+        ([x, y]) => dot(x, y, 8, '#ffffff') + dot(x - 2, y - 2, 3, '#ffd9ec'),
       ),
     truth:
       bodyOf('sunflower', { colour: '#a03fb8', wild: true, limbs: '#4a6f3a' }) +
@@ -139,7 +139,7 @@ const uses: Partial<Record<GuestKey, () => readonly NodeDef[]>> = {
           (x) =>
             dot(x, 25, 23, '#4f9a45') +
             dot(x, 25, 19, '#c8ec9a') +
-            each([0, 1, 2, 3], (i) => oval(x + 8 * Math.cos(i * 1.57), 25 + 8 * Math.sin(i * 1.57), 3, 3, '#f4ffd8')),
+            each(4, (i) => oval(x + 8 * Math.cos(i * 1.57), 25 + 8 * Math.sin(i * 1.57), 3, 3, '#f4ffd8')),
         ),
       ),
       at(0, 69, { active: false }),

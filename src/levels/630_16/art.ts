@@ -92,7 +92,7 @@ const link = (x: number, y: number, angle: number) =>
 const chain = (x1: number, y1: number, x2: number, y2: number): string => {
   const count = Math.round(Math.hypot(x2 - x1, y2 - y1) / 17);
   const angle = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
-  return Array.from({ length: count + 1 }, (_, i) => link(x1 + ((x2 - x1) * i) / count, y1 + ((y2 - y1) * i) / count, angle)).join('');
+  return each(count + 1, (i) => link(x1 + ((x2 - x1) * i) / count, y1 + ((y2 - y1) * i) / count, angle));
 };
 const nut =
   shape('M120 80L148 96V128L120 144L92 128V96Z', '#b4bccb', 'stroke="#5a6072" stroke-width="5" stroke-linejoin="round"') +
@@ -115,7 +115,7 @@ export const chained = (): Picture =>
 
 const captured = girl.with({ clothes: 'coat', colour: '#ffc83d', second: '#3f5fb0' });
 const seated = (mood: Mood): Picture =>
-  layered(box(82, 300, 96, 16, 6, '#6f5490') + line('M92 312V366M168 312V366', '#54407a', 9) + inset(captured.whole(mood, 'sitting'), 0, 0));
+  layered(box(82, 300, 96, 16, 6, '#6f5490'), line('M92 312V366M168 312V366', '#54407a', 9), captured.whole(mood, 'sitting'));
 export const captive = seated('scared');
 export const relieved = seated('happy');
 
@@ -142,7 +142,7 @@ const owner = witch.with({ skin: '#c2dc92', eyeColour: '#d8252c' });
 export const fromBehind = owner.body('back');
 export const awayHead = owner.head('calm', 'back');
 /** Her head turns all the way, the rest of her does not. */
-export const watchingHead = layered(inset(owner.behind('hair', 'standing') as Picture, 0, 0) + inset(owner.head('furious'), 0, 0));
+export const watchingHead = layered(owner.behind('hair', 'standing'), owner.head('furious'));
 
 /** Out at her scarecrow, with more haste than water. */
 export const rescuer = drawing(
@@ -214,7 +214,7 @@ const cauldron = (): Picture =>
           [16, 88, 6],
           [64, 118, 11],
         ],
-        ([x = 0, y = 0, size = 0]) => dot(x, y, size, '#f2fbff') + dot(x - size * 0.3, y - size * 0.3, size * 0.3, '#b9e2f2'),
+        ([x, y, size]) => dot(x, y, size, '#f2fbff') + dot(x - size * 0.3, y - size * 0.3, size * 0.3, '#b9e2f2'),
       ),
   );
 const brush = (): Picture =>

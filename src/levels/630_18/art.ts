@@ -162,10 +162,10 @@ const inMarble = (mood: Mood): Picture =>
 /** Stiff, with the shade down to her brows. */
 const asLamp = (mood: Mood): Picture =>
   layered(
-    inset(mother.whole(mood), 0, 0) +
-      shape('M92 22H168L206 124H54Z', '#ffc860') +
-      shape('M104 32H124L112 114H72Z', lighter('#ffc860', 0.4)) +
-      oval(130, 124, 76, 10, '#fff3b0'),
+    mother.whole(mood),
+    shape('M92 22H168L206 124H54Z', '#ffc860'),
+    shape('M104 32H124L112 114H72Z', lighter('#ffc860', 0.4)),
+    oval(130, 124, 76, 10, '#fff3b0'),
   );
 
 const leaf = (turn: number, length = 100): string =>

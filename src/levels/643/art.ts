@@ -11,14 +11,14 @@ export const drape = (): Picture => {
   return drawing(
     256,
     276,
-    Array.from({ length: 10 }, (_, i) => box(i * 25.6, 0, 26.6, 268 + (i % 2) * 6, 5, i % 2 ? '#e07a8f' : '#f08fa2')).join('') +
-      Array.from({ length: 14 }, (_, i) => {
+    each(10, (i) => box(i * 25.6, 0, 26.6, 268 + (i % 2) * 6, 5, i % 2 ? '#e07a8f' : '#f08fa2')) +
+      each(14, (i) => {
         const [x, y] = [16 + (i % 4) * 64 + (chances[i] ?? 0) * 26, 24 + Math.floor(i / 4) * 68 + (chances[i + 14] ?? 0) * 22];
         return shape(
           `M${x} ${y - 10}L${x + 3} ${y - 3}L${x + 10} ${y}L${x + 3} ${y + 3}L${x} ${y + 10}L${x - 3} ${y + 3}L${x - 10} ${y}L${x - 3} ${y - 3}Z`,
           '#ffe39a',
         );
-      }).join(''),
+      }),
   );
 };
 
@@ -66,7 +66,7 @@ export const flowerPot = (): Picture =>
         [-62, 44],
         [62, 44],
       ],
-      ([turn = 0, length = 0], i) =>
+      ([turn, length], i) =>
         `<g transform="rotate(${turn} 75 140)">${oval(75, 140 - length, 17, length, i % 2 ? leafDark : leaf)}${line(`M75 ${140 - length * 1.7}V136`, lighter(leaf, 0.35), 3)}</g>`,
     ) +
       shape('M26 140H124L112 224H38Z', '#e88a5a') +

@@ -77,13 +77,11 @@ export const bowlGlass = (): Picture =>
   );
 
 export const fireplace = (): Picture => {
-  const bricks = [0, 1, 2, 3, 4, 5, 6].flatMap((row) =>
-    [0, 1, 2, 3, 4].map((i) => box(14 + i * 44 - (row % 2) * 20, 38 + row * 24, 40, 20, 3, '#d98a6c')),
-  );
+  const bricks = each(7, (row) => each(5, (i) => box(14 + i * 44 - (row % 2) * 20, 38 + row * 24, 40, 20, 3, '#d98a6c')));
   return drawing(
     230,
     212,
-    `<clipPath id="chimney"><rect x="14" y="30" width="202" height="174"/></clipPath>${box(14, 30, 202, 174, 4, '#b5664a')}<g clip-path="url(#chimney)">${bricks.join('')}</g>` +
+    `<clipPath id="chimney"><rect x="14" y="30" width="202" height="174"/></clipPath>${box(14, 30, 202, 174, 4, '#b5664a')}<g clip-path="url(#chimney)">${bricks}</g>` +
       shape('M50 204V116Q50 70 115 70Q180 70 180 116V204Z', '#5c3a34') +
       shape('M60 204V118Q60 80 115 80Q170 80 170 118V204Z', '#3a2426') +
       line('M78 190L152 180M152 190L78 180', wood, 14) +
@@ -132,10 +130,10 @@ export const pond = (): Picture =>
     430,
     150,
     line(
-      Array.from({ length: 23 }, (_, i) => {
+      each(23, (i) => {
         const [x, y] = [Math.cos((i / 23) * 2 * Math.PI), Math.sin((i / 23) * 2 * Math.PI)];
         return `M${(215 + x * 196).toFixed()} ${(75 + y * 60).toFixed()}L${(215 + x * 211).toFixed()} ${(75 + y * 71).toFixed()}`;
-      }).join(''),
+      }),
       '#fff1d0',
       6,
     ) +

@@ -1,5 +1,5 @@
 import { aunt, boy, grandmother, monk, patient, doctor as plainDoctor, nurse as plainNurse, policeman } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import type { Mood } from '../../art/people';
@@ -48,7 +48,7 @@ export const weaver = drawing(
   420,
   380,
   each([-1, 1], (side) =>
-    each([0, 1, 2, 3], (i) => {
+    each(4, (i) => {
       const x = (out: number) => 210 + side * out;
       const y = 212 + i * 30;
       return (
@@ -121,8 +121,8 @@ export const piece = (kind: number): Picture => {
     424,
     each([280, 440], (x) => box(x - 7, 20, 14, 150, 4, '#ffffff') + box(x - 7, 232, 14, 150, 4, '#ffffff')) +
       (traces[kind % traces.length] ?? '') +
-      each([0, 1, 2], (i) => shrub(i % 2 ? 74 : 22, 50 + i * 150 + at(i) * 40, 20 + at(i + 2) * 9, '#4fb58c')) +
-      each([0, 1, 2], (i) => shrub(i % 2 ? 646 : 698, 40 + i * 150 + at(i + 4) * 40, 20 + at(i + 6) * 9, '#63c49a')) +
+      each(3, (i) => shrub(i % 2 ? 74 : 22, 50 + i * 150 + at(i) * 40, 20 + at(i + 2) * 9, '#4fb58c')) +
+      each(3, (i) => shrub(i % 2 ? 646 : 698, 40 + i * 150 + at(i + 4) * 40, 20 + at(i + 6) * 9, '#63c49a')) +
       // On one side and on the other by turns.
       inset(people[kind % people.length] as Picture, kind % 2 ? 596 : -14, 150, 138) +
       inset(animals[kind % animals.length] as Picture, kind % 2 ? 20 : 636, 250, 62),
@@ -142,7 +142,7 @@ export const sky = (): Picture =>
           [360, 210, 0.9],
         ],
         ([x, y, s]) =>
-          `<g transform="translate(${x} ${y}) scale(${s})">${dot(-34, 4, 24, '#fff')}${dot(0, -12, 32, '#fff')}${dot(34, 2, 26, '#fff')}${box(-58, 4, 118, 26, 13, '#fff')}</g>`,
+          moved(x, y, dot(-34, 4, 24, '#fff') + dot(0, -12, 32, '#fff') + dot(34, 2, 26, '#fff') + box(-58, 4, 118, 26, 13, '#fff'), `scale(${s})`),
       ) +
       shape('M0 500Q120 440 250 500T500 490T720 486V548H0Z', '#b9ecd4') +
       each([20, 76, 130, 590, 650, 704], (x, i) => shrub(x, 530, 34 + (i % 3) * 6, i % 2 ? '#63c49a' : '#4fb58c')) +
@@ -189,7 +189,7 @@ export const gantry = (colour: string): Picture =>
 export const den = (): Picture =>
   scenery(
     box(0, 0, width, 1100, 0, '#bfe8da') +
-      each([0, 1, 2, 3, 4, 5], (i) => box(i * 130 + 10, 0, 54, 1080, 0, '#cbeee2')) +
+      each(6, (i) => box(i * 130 + 10, 0, 54, 1080, 0, '#cbeee2')) +
       box(0, 1070, width, 30, 0, '#ffffff') +
       box(0, 1100, width, 600, 0, '#7d8794') +
       line('M0 1180H720M0 1300H720M0 1460H720', '#8d97a4', 6) +
@@ -214,13 +214,13 @@ export const spider = (): Picture => drawing(130, 760, line('M65 0V660', '#fffff
 const medic = plainDoctor;
 export const doctor = medic.whole('shocked', 'pointingUp');
 export const nurse = runner.whole('shocked', 'gasping');
-/** Where he means to stay. */
+/** The bitten patient, climbing in a superhero's suit. */
 export const climber = bitten.with({ clothes: 'superhero' }).whole('delighted', { stance: 'stepRight', left: 'up', right: 'up' });
 
 export const ward = (): Picture =>
   scenery(
     box(0, 0, width, 1190, 0, '#e3f6f0') +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => line(`M0 ${i * 130 + 60}H720`, '#f3fdfa', 5)) +
+      each(9, (i) => line(`M0 ${i * 130 + 60}H720`, '#f3fdfa', 5)) +
       box(0, 960, width, 230, 0, mint) +
       box(0, 950, width, 14, 0, '#ffffff') +
       box(0, 1174, width, 24, 0, '#ffffff') +

@@ -1,7 +1,7 @@
 import { box, dot, each, line, moved, oval, shape } from '../../art/drawing';
 import { beastOf } from '../../art/people/beasts';
 import { faceOf } from '../../art/people/face';
-import { both, portrait, thickBrows } from '../toolkit/families/charts/portrait';
+import { paired, portrait, thickBrows } from '../toolkit/families/charts/portrait';
 import {
   armour,
   blossom,
@@ -64,7 +64,7 @@ export const portraits = {
     paper: palace,
     breadth: 1.08,
     top: -10,
-    clothes: robe('#ffb92e', '#d8302f') + both(dot(206, 752, 42, '#d8302f') + dot(206, 752, 20, gold)),
+    clothes: robe('#ffb92e', '#d8302f') + paired(dot(206, 752, 42, '#d8302f') + dot(206, 752, 20, gold)),
     skinDeep: longBeard(black),
     face: line('M356 518Q384 536 412 518', '#f0a088', 12),
     hair: knotted(black, false) + emperorsHat('#3a2a6a', gold, '#e0303a'),
@@ -92,7 +92,7 @@ export const portraits = {
     behind: locks(black),
     clothes: robe('#8fc8f0', '#ffffff', true),
     skinDeep: shape('M384 264Q404 290 384 318Q364 290 384 264Z', violet),
-    hair: loops(black) + parted(black) + blossom(384, 110, 48, '#ffb8cc') + both(drops(206, 240, '#dfe6f5', '#8fc8f0', 4)),
+    hair: loops(black) + parted(black) + blossom(384, 110, 48, '#ffb8cc') + paired(drops(206, 240, '#dfe6f5', '#8fc8f0', 4)),
   }),
   李靖: portrait({
     paper: fort,
@@ -104,7 +104,7 @@ export const portraits = {
     hair: helmet('#3f6fb0', gold, '#e0303a'),
     front:
       each(
-        [0, 1, 2, 3],
+        4,
         (i) =>
           box(574 + i * 12, 770 - i * 74, 108 - i * 24, 70, 4, '#f0a81f') +
           shape(`M${556 + i * 12} ${772 - i * 74}H${700 - i * 12}L${676 - i * 12} ${744 - i * 74}H${580 + i * 12}Z`, '#b8501f') +
@@ -162,7 +162,7 @@ export const portraits = {
     behind: locks('#4a3a34'),
     clothes: robe('#c8d0dc', '#6f7f9a'),
     hair: knotted('#4a3a34') + ribbon('#8fa0c0') + line('M326 98L250 60M442 98L520 60', '#8fa0c0', 20),
-    face: both(line('M378 490Q340 480 312 500', '#4a3a34', 11)),
+    face: paired(line('M378 490Q340 480 312 500', '#4a3a34', 11)),
   }),
   二郎神: portrait({
     paper: mountain,
@@ -179,7 +179,7 @@ export const portraits = {
     face: thickBrows(black, 12, 20),
     hair:
       knotted(black) +
-      both(shape('M226 236Q190 130 240 40Q300 100 304 200Z', '#aab6cc')) +
+      paired(shape('M226 236Q190 130 240 40Q300 100 304 200Z', '#aab6cc')) +
       shape('M300 206Q290 60 384 -30Q478 60 468 206Q384 150 300 206Z', '#e4eaf4') +
       line('M228 238Q384 130 540 238', '#7a8ab8', 15) +
       dot(384, 96, 27, violet),
@@ -191,7 +191,7 @@ export const portraits = {
     top: -50,
     clothes: robe('#ff9fc0', '#ffffff', true),
     skinDeep: lotus(384, 310, 36),
-    hair: tower(black) + combed(black) + lotus(384, 106, 92) + both(drops(204, 270, gold, '#ff8fb4', 4)),
+    hair: tower(black) + combed(black) + lotus(384, 106, 92) + paired(drops(204, 270, gold, '#ff8fb4', 4)),
     front:
       lotus(598, 706, 140) +
       moved(598, 672, flame('#ffb03c', '#fff3b0'), 'scale(.5)') +
@@ -281,7 +281,7 @@ export const portraits = {
     top: -10,
     clothes: robe('#f0c060', '#5a86b8'),
     skinDeep: oval(384, 472, 42, 28, '#ff9a8a'),
-    face: both(shape('M384 496Q330 476 262 520Q236 560 196 546Q240 590 300 554Q346 530 384 512Z', '#6b4a3a')),
+    face: paired(shape('M384 496Q330 476 262 520Q236 560 196 546Q240 590 300 554Q346 530 384 512Z', '#6b4a3a')),
     hair: knotted('#6b4a3a') + lotusKnot('#5fb0d8'),
     front: whisk,
   }),

@@ -2,6 +2,7 @@ import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/dra
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { forever } from '../../art/things/moving';
 import { at, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -17,9 +18,7 @@ const puffs = (x: number, y: number, size: number, fill: string) =>
   dot(x + size * 0.12, y - size * 0.32, size * 0.42, fill);
 
 /** Morning in heaven. */
-const sky = drawing(
-  720,
-  1700,
+const sky = scenery(
   '<defs><linearGradient id="dawn" x2="0" y2="1"><stop stop-color="#7f8fe8"/><stop offset=".45" stop-color="#b9b4f4"/><stop offset=".75" stop-color="#ffd0dc"/></linearGradient></defs>' +
     box(0, 0, 720, 1700, 0, 'url(#dawn)') +
     each(
@@ -30,7 +29,7 @@ const sky = drawing(
         [640, 830, 130],
         [330, 960, 170],
       ],
-      ([x = 0, y = 0, size = 0]) => puffs(x, y, size, '#e9e6ff'),
+      ([x, y, size]) => puffs(x, y, size, '#e9e6ff'),
     ) +
     box(0, 1180, 720, 520, 0, '#ffffff') +
     each([0, 110, 230, 350, 470, 590, 710], (x, i) => dot(x, 1186, 54 + (i % 3) * 10, '#ffffff')) +

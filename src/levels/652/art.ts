@@ -31,7 +31,7 @@ const terrace = (top: number, reach: number, colour: string): string => {
 };
 
 const hill = (from: number, steps: number, reach: number): string =>
-  Array.from({ length: steps }, (_, i) => terrace(from + i * 38, reach + i * 9, i % 3 === 1 ? OCHRE : i % 3 ? '#b6c96f' : TEA)).join('');
+  each(steps, (i) => terrace(from + i * 38, reach + i * 9, i % 3 === 1 ? OCHRE : i % 3 ? '#b6c96f' : TEA));
 
 const mist = (y: number, strength: number): string =>
   oval(150, y, 260, 26, '#ffffff', `opacity="${strength}"`) + oval(560, y + 26, 280, 30, '#ffffff', `opacity="${strength}"`);
@@ -56,10 +56,10 @@ export const nearTown = (): Picture =>
     420,
     each([150, 236, 190, 380, 262, 320, 176], (high, i) => {
       const [x, y] = [8 + i * 41, 420 - high];
-      const windows = Array.from({ length: Math.floor(high / 34) * 2 }, (_, j) =>
+      const windows = each(Math.floor(high / 34) * 2, (j) =>
         box(x + 7 + (j % 2) * 14, y + 14 + Math.floor(j / 2) * 32, 8, 16, 2, (i + j) % 3 ? '#fff6cf' : '#f5a94e'),
       );
-      return box(x, y, 36, high, 4, i % 2 ? '#ffd98a' : '#ffc266') + windows.join('');
+      return box(x, y, 36, high, 4, i % 2 ? '#ffd98a' : '#ffc266') + windows;
     }) + line('M149 40V14', '#f5a94e', 5),
   );
 
@@ -69,7 +69,7 @@ export const snowflake = (): Picture => drawing(20, 20, dot(10, 10, 9, '#ffffff'
 /** Terraces of tea and grain on both sides, and a path that leads to the gap between them. */
 export const mountainside = (): Picture => {
   const chances = scattered(60, 8);
-  const bushes = Array.from({ length: 30 }, (_, i) => {
+  const bushes = each(30, (i) => {
     const down = (chances[i] ?? 0) * 0.9;
     const y = GROUND + 50 + down * 700;
     const free = Math.max(0, 330 - (y - GROUND) * 0.7);
@@ -82,12 +82,10 @@ export const mountainside = (): Picture => {
       mirrored(width, hill(610, 9, 226)) +
       mist(880, 0.4) +
       shape(`M0 ${GROUND - 30}Q360 ${GROUND - 70} ${width} ${GROUND - 30}V${height}H0Z`, '#a8c66f') +
-      bushes.join('') +
+      bushes +
       shape(`M336 ${GROUND - 48}H384L930 ${height}H-210Z`, '#ecd6a4') +
       line(`M336 ${GROUND - 48}L-210 ${height}M384 ${GROUND - 48}L930 ${height}`, '#cfae6c', 9) +
-      Array.from({ length: 22 }, (_, i) =>
-        oval(360 + ((chances[i] ?? 0) - 0.5) * (90 + i * 26), GROUND + 16 + i * 33, 5 + i * 0.6, 3 + i * 0.3, '#d9bd82'),
-      ).join(''),
+      each(22, (i) => oval(360 + ((chances[i] ?? 0) - 0.5) * (90 + i * 26), GROUND + 16 + i * 33, 5 + i * 0.6, 3 + i * 0.3, '#d9bd82')),
   );
 };
 
@@ -107,7 +105,7 @@ const inJacket = villager.with({ clothes: 'padded', colour: '#e0503f', second: '
 const graduate = villager.with({ rearHair: 'ponytail', bag: null, clothes: 'costume', colour: '#2f8f83', second: '#2b3a48' });
 
 /** Without the head, which has looks of its own. */
-const dressed = (who: Person, pose: PoseName = 'standing'): Picture => layered(inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
+const dressed = (who: Person, pose: PoseName = 'standing'): Picture => layered(who.body(pose), who.arms(pose));
 
 export const dirtyClothes = dressed(villager);
 export const jacket = dressed(inJacket);
@@ -127,7 +125,7 @@ export const dust = (): Picture =>
 
 const smudges =
   oval(92, 172, 13, 6, '#8a6a4a', 'opacity=".5"') + oval(162, 178, 10, 5, '#8a6a4a', 'opacity=".5"') + dot(136, 112, 6, '#8a6a4a', 'opacity=".4"');
-export const dirtyHead = layered(inset(villager.head('sad'), 0, 0) + smudges);
+export const dirtyHead = layered(villager.head('sad'), smudges);
 /** Below the eyes, or they would pass for glasses. */
 export const heiyanquan = layered(
   each([103, 157], (x) => {
@@ -140,9 +138,9 @@ export const heiyanquan = layered(
 );
 /** With what the wind has left in it. */
 export const zangluan = layered(
-  inset(villager.with({ hair: 'shock' }).piece('hair', 'standing') as Picture, 0, 0) +
-    inset(icon('fallen-leaf'), 62, 20, 44) +
-    inset(icon('herb'), 150, 8, 40),
+  villager.with({ hair: 'shock' }).piece('hair', 'standing'),
+  inset(icon('fallen-leaf'), 62, 20, 44),
+  inset(icon('herb'), 150, 8, 40),
 );
 export const goodHead = villager.with({ extras: ['redCheeks'] }).head('delighted');
 
@@ -309,12 +307,8 @@ const cook = villager.with({
 });
 export const daduziu = cook.whole('sad', 'offering', icon('cooking', 96));
 export const husband = layered(
-  inset(chair(), 54, 200, 150) +
-    inset(
-      handsome.with({ clothes: 'vest', colour: '#ffffff', belly: true, extras: ['sunglasses'] }).whole('bored', 'sitting', icon('mobile-phone', 60)),
-      0,
-      0,
-    ),
+  inset(chair(), 54, 200, 150),
+  handsome.with({ clothes: 'vest', colour: '#ffffff', belly: true, extras: ['sunglasses'] }).whole('bored', 'sitting', icon('mobile-phone', 60)),
 );
 /** They are always first at the table. */
 export const guests = [icon('ewe', 130), icon('pig', 130)] as const;

@@ -97,10 +97,10 @@ const pane = (x: number, y: number, glass: string): string =>
 
 export const dormitory = (): Picture => {
   const chances = scattered(80, 7);
-  const stars = each(rows(0, 26, 1), (i) => dot((chances[i] ?? 0) * 720, 40 + (chances[i + 26] ?? 0) * 300, 2 + (i % 3), '#ffffff', 'opacity=".8"'));
+  const stars = each(26, (i) => dot((chances[i] ?? 0) * 720, 40 + (chances[i + 26] ?? 0) * 300, 2 + (i % 3), '#ffffff', 'opacity=".8"'));
   const grass = line(
     each(
-      rows(0, 26, 1),
+      26,
       (i) => `M${Math.round((chances[i] ?? 0) * 720)} ${Math.round(down(FOOT) + 60 + (chances[i + 26] ?? 0) * 700)}l-6 -13m6 13v-16m0 16l7 -12`,
     ),
     '#5fae78',

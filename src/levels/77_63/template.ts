@@ -3,7 +3,7 @@ import { angerMark, musicMark, questionMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import type { Person } from '../../art/people';
 import { bubble, shadow } from '../../art/shapes';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import {
   at,
   type ClipMotion,
@@ -37,8 +37,6 @@ const ways = (moves: Partial<Record<TrackKey, readonly number[]>>) =>
 const frames = (all: readonly NodeDef[], ...shown: readonly NodeDef[]) =>
   all.map((one) => ({ key: 'active' as const, node: one, easing: () => 0, values: [...shown, shown[0]].map((now) => (now === one ? 1 : 0)) }));
 const clips = (...all: readonly [Motion, ...Motion[]]): ComponentDef<Clips> => component(Clips, { playOnLoad: true, clips: all });
-const once = (name: string, length: number, moves: Parameters<typeof ways>[0]): ComponentDef<Clips> =>
-  component(Clips, { clips: [{ name, length, tracks: ways(moves) }] });
 const looped = (name: string, length: number, moves: Parameters<typeof ways>[0]): ComponentDef<Clips> =>
   component(Clips, { clips: [{ name, length, loop: true, tracks: ways(moves) }] });
 
@@ -118,10 +116,10 @@ const mask = node(
   node('3_Ani', HEAD, who(), marks(icon('red-heart', 34), at(62, 74), at(-58, 88))),
   node('4_Ani', HEAD, picture('springs', art.springs().sized(84), at(0, -100)), who()),
   node('5_Ani', HEAD, looped('sneak', 0.8, { angle: [0, 7, 0, -7, 0], scaleY: [1, 0.93, 1, 0.93, 1] }), who()),
-  node('6_Ani', HEAD, once('throw', 0.6, { angle: [0, -18, 14, 0] }), who()),
+  node('6_Ani', HEAD, once(0.6, { angle: [0, -18, 14, 0] }, { name: 'throw' }), who()),
   picture('6_Ani_fish', icon('fish', 62), at(130, -50, { active: false })),
   picture('cat', icon('cat', 76), at(-316, 28), looped('run', 0.3, { angle: [-10, 10, -10] })),
-  node('7_Ani', HEAD, once('spin', 2, { angle: [0, 0, 360, 360] }), picture('board', icon('skateboard', 96), at(0, -100)), who()),
+  node('7_Ani', HEAD, once(2, { angle: [0, 0, 360, 360] }, { name: 'spin' }), picture('board', icon('skateboard', 96), at(0, -100)), who()),
   node(
     '8_Ani',
     at(-105, 20, { active: false }),
@@ -132,7 +130,7 @@ const mask = node(
   node(
     '9_Ani',
     HEAD,
-    once('dig', 3, { x: [0, 0, -60, -150, -240, -310], y: [0, 0, 60, 120, 200, 250] }),
+    once(3, { x: [0, 0, -60, -150, -240, -310], y: [0, 0, 60, 120, 200, 250] }, { name: 'dig' }),
     picture('mound', art.mound(), at(0, -74), forever(0.2, { scaleY: [1, 1.12, 1], angle: [-2, 2, -2] })),
     picture('shovel', art.shovel().sized(60), at(40, -34), forever(0.4, { angle: [-20, 24, -20] })),
   ),

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
@@ -163,22 +163,24 @@ export const cheerFlag = (): Picture =>
 
 /** Hollow, gathered at both ends, and with dots like the one that he wears. */
 export const sleeveCovers = (): Picture => {
-  const cover = [
-    shape('M-17 -34Q-27 0 -13 34H13Q27 0 17 -34Z', '#3f6fb8'),
-    line('M-9 -24Q-13 -12 -12 0M8 26Q13 16 14 6', '#2f568f', 3),
-    ...[
-      [-4, -16],
-      [9, -8],
-      [-8, 6],
-      [5, 12],
-      [-3, 24],
-    ].map(([x, y]) => dot(x as number, y as number, 3.4, '#ffffff')),
-    box(-15, 29, 30, 11, 5, '#f5c84a'),
-    line('M-8 31V38M0 31V38M8 31V38', '#c99a2a', 2.5),
-    oval(0, -36, 21, 9, '#f5c84a'),
-    oval(0, -37, 14, 5, '#24406e'),
-  ].join('');
-  const lying = (x: number, y: number) => `<g transform="translate(${x} ${y}) rotate(38) scale(.92)">${cover}</g>`;
+  const cover =
+    shape('M-17 -34Q-27 0 -13 34H13Q27 0 17 -34Z', '#3f6fb8') +
+    line('M-9 -24Q-13 -12 -12 0M8 26Q13 16 14 6', '#2f568f', 3) +
+    each(
+      [
+        [-4, -16],
+        [9, -8],
+        [-8, 6],
+        [5, 12],
+        [-3, 24],
+      ],
+      ([x, y]) => dot(x, y, 3.4, '#ffffff'),
+    ) +
+    box(-15, 29, 30, 11, 5, '#f5c84a') +
+    line('M-8 31V38M0 31V38M8 31V38', '#c99a2a', 2.5) +
+    oval(0, -36, 21, 9, '#f5c84a') +
+    oval(0, -37, 14, 5, '#24406e');
+  const lying = (x: number, y: number) => moved(x, y, cover, 'rotate(38) scale(.92)');
   return drawing(100, 100, lying(36, 40) + lying(68, 62));
 };
 
@@ -257,10 +259,8 @@ export const valley = (): Picture =>
       each([16, 58, 92], (x, i) => {
         const top = 480 + i * 74;
         return (
-          each([0, 1, 2, 3, 4, 5, 6], (k) =>
-            top + k * 84 < GROUND + 60 ? box(x - 8 + i, top + k * 84, 16 - i * 2, 79, 6, i % 2 ? '#5f9a6a' : '#4f8a5f') : '',
-          ) +
-          each([0, 1, 2], (k) =>
+          each(7, (k) => (top + k * 84 < GROUND + 60 ? box(x - 8 + i, top + k * 84, 16 - i * 2, 79, 6, i % 2 ? '#5f9a6a' : '#4f8a5f') : '')) +
+          each(3, (k) =>
             shape(
               `M${x} ${top + k * 84}Q${x + 46} ${top - 6 + k * 84} ${x + 70} ${top + 34 + k * 84}Q${x + 34} ${top + 26 + k * 84} ${x} ${top + k * 84}ZM${x} ${top + 6 + k * 84}Q${x + 20} ${top + 34 + k * 84} ${x + 20} ${top + 66 + k * 84}Q${x - 2} ${top + 44 + k * 84} ${x} ${top + 6 + k * 84}Z`,
               '#6fae78',

@@ -2,7 +2,7 @@ import { box, dot, each, line, moved, oval, shape } from '../../../art/drawing';
 import { darker } from '../../../art/palette';
 import { toonPart } from '../../../art/people/toon';
 import { hatOf } from '../../../art/people/wear';
-import { both, portrait, SKIN, shoulders, thickBrows } from '../../toolkit/families/charts/portrait';
+import { paired, portrait, SKIN, shoulders, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   armour,
   clouds,
@@ -41,7 +41,7 @@ const band = (colour: string) =>
   line('M214 294Q384 212 554 294', colour, 28) +
   shape('M344 246Q346 190 384 190Q422 190 424 246Q402 228 384 254Q366 228 344 246Z', colour);
 const antlers = (colour: string) =>
-  both(
+  paired(
     line('M300 160Q270 70 190 30M252 86Q196 100 160 82M226 52Q220 10 240 -20', darker(colour, 0.2), 34) +
       line('M300 160Q270 70 190 30M252 86Q196 100 160 82M226 52Q220 10 240 -20', colour, 24),
   );
@@ -51,7 +51,7 @@ export const portraits = {
     skin: '#fcdcc2',
     top: -4,
     clothes: robe('#ffd98a', '#e8a03c') + monksCloth('#d8302f', gold),
-    hair: hatOf('lotusCrown', '#d8302f').front + both(shape('M222 250Q186 420 214 560L246 540Q226 400 250 262Z', '#ffd76a')),
+    hair: hatOf('lotusCrown', '#d8302f').front + paired(shape('M222 250Q186 420 214 560L246 540Q226 400 250 262Z', '#ffd76a')),
   }),
   孙悟空: portrait({
     paper: road,
@@ -62,7 +62,7 @@ export const portraits = {
     top: -44,
     clothes: robe('#ffcf3d', '#8a4a1f') + shape('M290 630Q384 704 478 630L506 690Q384 770 262 690Z', '#e0302f'),
     hair:
-      both(
+      paired(
         shape('M300 150Q270 10 120 -30Q60 -30 66 40Q130 10 190 50Q240 90 262 170Z', '#e0302f') +
           line('M96 0Q200 -10 268 120', '#ffb03c', 12, 'stroke-dasharray="4 30"') +
           shape('M214 400L150 440L206 452L168 512L236 500L224 550L284 520Z', '#d98a35'),
@@ -82,7 +82,7 @@ export const portraits = {
     hair:
       shape('M216 250Q206 100 384 92Q562 100 552 250Q384 178 216 250Z', '#33364a') +
       band(gold) +
-      both(
+      paired(
         shape('M246 176Q110 130 96 300Q92 420 150 440Q190 340 300 250Q300 200 246 176Z', '#f0a098') +
           shape('M230 208Q140 190 128 320Q126 370 146 396Q170 310 256 250Z', '#ffcfc4'),
       ),
@@ -100,7 +100,7 @@ export const portraits = {
       ),
     skinDeep: toonPart('beard', 'fullBeard', '#8f3a22'),
     hair:
-      both(
+      paired(
         each(
           [
             [206, 300, 40],
@@ -120,16 +120,16 @@ export const portraits = {
     breadth: 0.88,
     top: -50,
     skull:
-      both(shape('M256 210Q200 90 262 50Q340 90 336 190Z', white) + shape('M264 180Q240 110 268 88Q312 120 310 182Z', '#ffc4c8')) +
+      paired(shape('M256 210Q200 90 262 50Q340 90 336 190Z', white) + shape('M264 180Q240 110 268 88Q312 120 310 182Z', '#ffc4c8')) +
       shape(
         'M384 130C510 130 574 220 570 340C566 450 524 500 512 560Q500 640 384 640Q268 640 256 560C244 500 202 450 198 340C194 220 258 130 384 130Z',
         white,
       ) +
       oval(384, 552, 158, 96, '#e9c4c2') +
-      both(oval(294, 512, 19, 25, '#9a6468')),
+      paired(oval(294, 512, 19, 25, '#9a6468')),
     brows: null,
     clothes:
-      both(
+      paired(
         shape('M290 100Q90 260 120 560Q130 720 90 830H300Z', '#5fc0d0') + line('M190 360Q150 560 180 780M230 560Q220 700 240 820', '#3a9ab0', 11),
       ) +
       shape('M268 560Q250 700 180 830H588Q518 700 500 560Z', '#e6e8f2') +
@@ -139,7 +139,7 @@ export const portraits = {
       antlers(gold) +
       shape('M384 90Q470 110 456 200Q440 280 384 330Q390 270 350 250Q300 200 330 130Z', '#5fc0d0') +
       line('M384 116Q360 200 392 290', '#3a9ab0', 9) +
-      both(line('M206 400Q240 480 250 476', '#d8302f', 17) + dot(216, 426, 17, gold)) +
+      paired(line('M206 400Q240 480 250 476', '#d8302f', 17) + dot(216, 426, 17, gold)) +
       line('M250 470Q384 430 518 470', '#d8302f', 17),
   }),
   菩提祖师: portrait({
@@ -148,7 +148,7 @@ export const portraits = {
     brows: null,
     clothes: robe('#5a86b8', '#ffffff'),
     skinDeep: longBeard(white),
-    face: both(shape('M348 352Q290 306 240 350Q206 420 216 540Q240 440 262 386Q300 356 348 372Z', white)),
+    face: paired(shape('M348 352Q290 306 240 350Q206 420 216 540Q240 440 262 386Q300 356 348 372Z', white)),
     hair: knotted(white) + lotusKnot(gold),
     front: whisk,
   }),
@@ -161,7 +161,7 @@ export const portraits = {
     top: -20,
     clothes: armour('#4a4f66', gold, '#c8252f'),
     hair:
-      both(shape('M290 190Q70 190 70 -10Q130 90 320 130Z', '#f3e2b8') + shape('M132 118Q80 70 70 -10Q94 30 150 66Z', '#8a6a4a')) +
+      paired(shape('M290 190Q70 190 70 -10Q130 90 320 130Z', '#f3e2b8') + shape('M132 118Q80 70 70 -10Q94 30 150 66Z', '#8a6a4a')) +
       shape('M300 140Q384 90 468 140Q460 240 420 280L400 230L384 290L360 226L340 270Q306 230 300 140Z', '#3a2620'),
     front: line('M352 486Q340 556 384 556Q428 556 416 486', gold, 14),
   }),
@@ -193,7 +193,7 @@ export const portraits = {
     hair:
       moved(384, 150, flame(black, '#4a3438'), 'scale(1.05)') +
       line('M346 132Q384 148 422 132', '#e0302f', 26) +
-      both(shape('M262 190Q190 176 176 76Q226 126 306 142Z', '#e8b85f')) +
+      paired(shape('M262 190Q190 176 176 76Q226 126 306 142Z', '#e8b85f')) +
       shape('M384 130C500 130 540 190 544 280Q470 236 430 232L384 290L338 232Q298 236 224 280C228 190 268 130 384 130Z', black) +
       moved(384, 342, flame('#e0302f', '#ffb03c'), 'scale(.24)'),
   }),
@@ -273,14 +273,14 @@ export const portraits = {
     breadth: 1.06,
     brows: null,
     skull:
-      both(shape('M216 330L100 290L150 370L84 420L160 440L116 520L230 500Z', '#2f8fa8')) +
+      paired(shape('M216 330L100 290L150 370L84 420L160 440L116 520L230 500Z', '#2f8fa8')) +
       shape('M384 140C520 140 592 240 582 390C574 520 500 610 384 610C268 610 194 520 186 390C176 240 248 140 384 140Z', '#5fc0d0') +
       oval(384, 514, 144, 86, '#c8f0f0') +
-      both(dot(338, 458, 24, '#8fdce4') + oval(338, 460, 9, 12, '#24606f') + line('M238 300q14 16 28 0M222 342q14 16 28 0', '#3a9ab0', 8)),
-    clothes: robe('#2f5fa8', gold) + both(dot(206, 752, 40, gold)),
+      paired(dot(338, 458, 24, '#8fdce4') + oval(338, 460, 9, 12, '#24606f') + line('M238 300q14 16 28 0M222 342q14 16 28 0', '#3a9ab0', 8)),
+    clothes: robe('#2f5fa8', gold) + paired(dot(206, 752, 40, gold)),
     face:
       thickBrows(white, 8, 32) +
-      both(line('M300 484Q180 480 140 580Q120 660 176 690', white, 14) + shape('M330 494L344 526L356 496Z', '#ffffff')) +
+      paired(line('M300 484Q180 480 140 580Q120 660 176 690', white, 14) + shape('M330 494L344 526L356 496Z', '#ffffff')) +
       shape('M318 586Q384 620 450 586Q440 700 384 760Q328 700 318 586Z', white),
     hair: antlers(gold) + shape('M300 150Q384 100 468 150L456 206Q384 176 312 206Z', '#24606f') + crownlet(gold, '#e0302f'),
   }),

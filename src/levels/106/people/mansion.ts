@@ -1,6 +1,6 @@
 import { box, dot, line, oval, shape } from '../../../art/drawing';
 import { extraOf } from '../../../art/people/wear';
-import { both, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
+import { paired, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   blossom,
   book,
@@ -45,7 +45,7 @@ const { under: darkRings } = extraOf('darkRings');
 
 /** Thin brows, drawn from the nose to `end`. */
 const thinBrows = (colour: string, start: number, end: number, width = 11) =>
-  both(line(`M348 ${start}Q300 ${Math.min(start, end) - 12} 250 ${end}`, colour, width));
+  paired(line(`M348 ${start}Q300 ${Math.min(start, end) - 12} 250 ${end}`, colour, width));
 
 const coin = (x: number, y: number) => dot(x, y, 34, '#d9962a') + dot(x, y, 27, gold) + box(x - 9, y - 9, 18, 18, 0, '#8a5a1f');
 
@@ -72,7 +72,7 @@ export const portraits = {
     breadth: 1.1,
     brows: grey,
     clothes: robe('#7347a0', '#c9a0e8'),
-    skinDeep: oval(384, 470, 38, 26, '#f0786a') + both(oval(266, 478, 44, 30, '#f0786a', 'opacity=".6"')),
+    skinDeep: oval(384, 470, 38, 26, '#f0786a') + paired(oval(266, 478, 44, 30, '#f0786a', 'opacity=".6"')),
     face: thinBeard(grey),
     hair: clothHat('#5a3580', '#c9a0e8'),
   }),
@@ -127,7 +127,7 @@ export const portraits = {
     mood: 'winking',
     top: -6,
     clothes: robe('#9a5fd0', gold),
-    face: both(line('M378 490Q340 482 318 498', black, 10)),
+    face: paired(line('M378 490Q340 482 318 498', black, 10)),
     hair: knotted(black) + crownlet('#8fe0b8', '#ffffff'),
   }),
   王熙凤: portrait({
@@ -138,7 +138,7 @@ export const portraits = {
     lips: '#d3122f',
     brows: null,
     clothes: robe('#d8202f', gold, true) + petalCollar('#9a5fd0', gold),
-    face: thinBrows(black, 362, 314, 14) + both(line('M246 396L216 370', black, 11)),
+    face: thinBrows(black, 362, 314, 14) + paired(line('M246 396L216 370', black, 11)),
     hair: clouds(black) + combed(black) + phoenixPin(gold, '#e8303f') + earrings(gold, '#e8303f'),
   }),
   巧姐: portrait({
@@ -186,7 +186,7 @@ export const portraits = {
       line('M224 308Q384 214 544 308', '#d8202f', 34) +
       oval(384, 262, 30, 22, gold) +
       dot(384, 262, 11, '#fff'),
-    front: both(dot(254, 92, 22, '#e0303a')),
+    front: paired(dot(254, 92, 22, '#e0303a')),
   }),
   李纨: portrait({
     paper: younger,
@@ -200,7 +200,7 @@ export const portraits = {
     child: true,
     top: -26,
     clothes: robe('#5f93d8', '#ffffff'),
-    skinDeep: both(oval(262, 478, 40, 27, '#ff8f8f', 'opacity=".6"')),
+    skinDeep: paired(oval(262, 478, 40, 27, '#ff8f8f', 'opacity=".6"')),
     // Shaved, but for what keeps the soul in.
     hair:
       line('M384 130Q372 70 400 20Q420 -4 446 14', '#3a3440', 34) +
@@ -241,7 +241,7 @@ export const portraits = {
       line('M306 650Q300 740 384 752Q468 740 462 650', gold, 12) +
       shape('M318 740Q350 756 384 740Q418 756 450 740Q462 800 384 822Q306 800 318 740Z', '#f0a81f') +
       line('M350 782H418', '#fff3c4', 9),
-    skinDeep: both(oval(262, 478, 36, 24, '#ff8f9f', 'opacity=".55"')),
+    skinDeep: paired(oval(262, 478, 36, 24, '#ff8f9f', 'opacity=".55"')),
     hair: clouds(black) + combed(black) + peony(270, 96, 70, '#ff6f9a') + hairpin(gold, '#ff6f9a'),
   }),
 } as const;

@@ -1,9 +1,9 @@
-import { dot, each, line, oval, shape } from '../../../art/drawing';
+import { dot, each, line, mirrored, oval, shape } from '../../../art/drawing';
 import { darker } from '../../../art/palette';
 import { hairOf, rearHairOf } from '../../../art/people/hair';
 import { toonPart } from '../../../art/people/toon';
 import { extraOf, hatOf } from '../../../art/people/wear';
-import { blouse, both, bowTie, freckles, jumper, portrait, roundNose, SKIN, shirt, suit, thickBrows } from '../../toolkit/families/charts/portrait';
+import { blouse, bowTie, freckles, jumper, paired, portrait, roundNose, SKIN, shirt, suit, thickBrows } from '../../toolkit/families/charts/portrait';
 
 // Father's people have thick brows and a round nose, mother's have red hair and freckles. Who married whom shows in the clothes.
 
@@ -49,13 +49,13 @@ export const portraits = {
     paper: fathers,
     clothes:
       suit('#5f7896', '#5f7896', null) +
-      both(shape('M330 640L384 690L330 716L296 668Z', '#4d6480')) +
+      paired(shape('M330 640L384 690L330 716L296 668Z', '#4d6480')) +
       line('M384 700V830', '#3f5470', 7) +
       dot(384, 740, 11, '#35465c') +
       dot(384, 782, 11, '#35465c'),
     skinDeep: wrinkles,
     brows: null,
-    face: both(shape('M384 494Q330 480 268 534Q322 556 384 514Z', white)) + thickBrows(white, -6) + roundNose(),
+    face: paired(shape('M384 494Q330 480 268 534Q322 556 384 514Z', white)) + thickBrows(white, -6) + roundNose(),
     hair: hairOf('balding', white),
   }),
   奶奶: portrait({
@@ -75,7 +75,7 @@ export const portraits = {
     clothes: shirt('#3f9a5f', '#2f7d4b'),
     brows: null,
     face: toonPart('beard', 'moustacheTwirl', black) + thickBrows(black) + roundNose(),
-    hair: hairOf('slick', black) + both(line('M222 300Q214 350 222 396', '#b9b9c6', 16)),
+    hair: hairOf('slick', black) + paired(line('M222 300Q214 350 222 396', '#b9b9c6', 16)),
   }),
   伯母: portrait({
     paper: fathers,
@@ -85,13 +85,13 @@ export const portraits = {
     brows: '#4a2a20',
     top: -16,
     clothes: blouse('#3f9a5f', '#d8efb8'),
-    hair: hairOf('afro', '#5a3426') + both(dot(196, 526, 24, '#3fc07a') + dot(196, 526, 10, '#d8ffe8')),
+    hair: hairOf('afro', '#5a3426') + paired(dot(196, 526, 24, '#3fc07a') + dot(196, 526, 10, '#d8ffe8')),
   }),
   堂哥: portrait({
     paper: fathers,
     mood: 'bored',
     top: 20,
-    clothes: jumper('#3f9a5f') + both(line('M350 690V770', '#fff', 11)),
+    clothes: jumper('#3f9a5f') + paired(line('M350 690V770', '#fff', 11)),
     ...fromFather(black),
     hair: hairOf('spiky', black),
     front: hatOf('headphones', '#ffc83d').front,
@@ -147,7 +147,7 @@ export const portraits = {
     woman: true,
     clothes: blouse('#ff9a2e', '#fff0d0'),
     behind: rearHairOf('neckHigh', '#1f2a4a'),
-    hair: hairOf('fringe', '#1f2a4a') + both(`<circle cx="196" cy="540" r="30" fill="none" stroke="#ffc83d" stroke-width="11"/>`),
+    hair: hairOf('fringe', '#1f2a4a') + paired(`<circle cx="196" cy="540" r="30" fill="none" stroke="#ffc83d" stroke-width="11"/>`),
   }),
   姨妈: portrait({
     paper: mothers,
@@ -165,7 +165,7 @@ export const portraits = {
     clothes: suit('#22a5a0', '#ffffff', bowTie('#ffc83d')),
     brows: '#6b4a34',
     face: toonPart('beard', 'chinMoustache', '#6b4a34'),
-    hair: `<g transform="translate(768 0) scale(-1 1)">${hairOf('sideCombed', '#6b4a34')}</g>`,
+    hair: mirrored(768, hairOf('sideCombed', '#6b4a34')),
     front: extraOf('squareGlasses').over.replaceAll('#8f2f3a', '#2b2633'),
   }),
 } as const;

@@ -1,6 +1,6 @@
 import { box, dot, each, line, shape } from '../../../art/drawing';
 import { hatOf } from '../../../art/people/wear';
-import { blouse, both, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
+import { blouse, paired, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   armour,
   blossom,
@@ -46,7 +46,7 @@ const lychees =
       [634, 752, 50],
       [584, 664, 50],
     ],
-    ([x = 0, y = 0, r = 0]) =>
+    ([x, y, r]) =>
       dot(x, y, r, '#d8404a') +
       each(
         [
@@ -56,7 +56,7 @@ const lychees =
           [-8, 14],
           [-26, 10],
         ],
-        ([a = 0, b = 0]) => dot(x + a, y + b, 6, '#f08a8a'),
+        ([a, b]) => dot(x + a, y + b, 6, '#f08a8a'),
       ),
   ) + shape('M590 620Q600 560 670 570Q660 620 590 620Z', '#4fa84a');
 
@@ -108,7 +108,7 @@ export const portraits = {
     top: -84,
     brows: null,
     clothes: armour('#7a3a44', '#c3ccdc', '#26222a'),
-    face: thickBrows(black, 16, 30) + both(shape('M384 488Q320 470 270 500Q240 520 222 486Q228 560 290 540Q344 516 384 506Z', black)),
+    face: thickBrows(black, 16, 30) + paired(shape('M384 488Q320 470 270 500Q240 520 222 486Q228 560 290 540Q344 516 384 506Z', black)),
     hair: helmet('#7a3a44', '#c3ccdc', '#e88a3c'),
   }),
   魏征: portrait({

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, moved, both as onBothSides, oval, shape } from '../../../../art/drawing';
+import { both, box, dot, drawing, each, line, moved, oval, shape } from '../../../../art/drawing';
 import { darker, lighter, shaded } from '../../../../art/palette';
 import { beastOf, type Kind } from '../../../../art/people/beasts';
 import { faceOf, type Mood } from '../../../../art/people/face';
@@ -71,16 +71,15 @@ export function portrait(sitter: Sitter): Picture {
   );
 }
 
-/** What is on both sides of somebody. */
-export const both = (shapes: string): string => onBothSides(768, shapes);
+export const paired = (shapes: string): string => both(768, shapes);
 
 // Noses and brows are what families share.
 
 export const roundNose = (skin = SKIN): string =>
   oval(384, 468, 40, 28, shaded(skin, 0.2)) + oval(384, 462, 36, 25, shaded(skin, 0.08)) + oval(372, 454, 11, 7, '#fff', 'opacity=".6"');
 export const thickBrows = (colour: string, tilt = 0, width = 25): string =>
-  both(line(`M250 ${350 - tilt}Q300 ${322 - tilt / 2} 352 ${348 + tilt}`, colour, width));
-export const freckles = both(each([262, 284, 306], (x, i) => dot(x, 474 + (i % 2) * 14, 8, '#c0703c', 'opacity=".75"')));
+  paired(line(`M250 ${350 - tilt}Q300 ${322 - tilt / 2} 352 ${348 + tilt}`, colour, width));
+export const freckles = paired(each([262, 284, 306], (x, i) => dot(x, 474 + (i % 2) * 14, 8, '#c0703c', 'opacity=".75"')));
 
 // Clothes. A shoulder line for men and a narrower one for women.
 
@@ -93,7 +92,7 @@ export const shoulders = (woman: boolean) =>
 export const jumper = (colour: string, woman = false): string =>
   shape(shoulders(woman), colour) + line('M318 648Q384 706 450 648', lighter(colour, 0.3), 20) + folds(colour);
 
-const folds = (colour: string) => both(line('M214 830Q206 770 222 738', shaded(colour, 0.22), 8));
+const folds = (colour: string) => paired(line('M214 830Q206 770 222 738', shaded(colour, 0.22), 8));
 
 /** A shirt with its collar open or with a tie. */
 export const shirt = (colour: string, collar: string, tie: string | null = null): string =>
@@ -102,14 +101,14 @@ export const shirt = (colour: string, collar: string, tie: string | null = null)
   (tie
     ? shape('M362 690H406L418 830H350Z', tie) + shape('M356 672H412L402 706H366Z', darker(tie, 0.2))
     : shape('M340 650L384 740L428 650Z', shaded(SKIN, 0.1))) +
-  both(shape('M328 628L380 688L320 740L288 662Z', collar));
+  paired(shape('M328 628L380 688L320 740L288 662Z', collar));
 
 /** A jacket over a shirt. */
 export const suit = (colour: string, under: string, tie: string | null): string =>
   shape(shoulders(false), colour) +
   shape('M322 642Q384 676 446 642L424 830H344Z', under) +
   (tie ?? '') +
-  both(shape('M322 636L372 830H330L268 742L292 722L270 700Z', shaded(colour, 0.28)));
+  paired(shape('M322 636L372 830H330L268 742L292 722L270 700Z', shaded(colour, 0.28)));
 
 export const bowTie = (colour: string): string =>
   shape('M384 692L310 656V730ZM384 692L458 656V730Z', colour) + dot(384, 692, 17, darker(colour, 0.2));

@@ -1,6 +1,6 @@
-import { box, dot, each, line, oval, shape } from '../../../../art/drawing';
+import { box, dot, each, line, moved, oval, shape } from '../../../../art/drawing';
 import { darker, lighter, shaded } from '../../../../art/palette';
-import { both, SKIN, shoulders } from './portrait';
+import { paired, SKIN, shoulders } from './portrait';
 
 // What people of old stories wear in their portraits: hair, hats, beards and robes, in the units of `portrait`.
 
@@ -21,16 +21,16 @@ export const parted = (c: string): string =>
 export const tower = (c: string): string => oval(384, 52, 92, 78, c) + strands('M320 70Q350 4 430 14M346 104Q370 50 446 56', 10);
 /** Two standing loops, as fairies have them. */
 export const loops = (c: string): string =>
-  both(line('M356 122Q232 92 236 12Q244 -50 304 -34Q356 -14 362 116', c, 40) + strands('M340 96Q254 72 254 10', 7));
+  paired(line('M356 122Q232 92 236 12Q244 -50 304 -34Q356 -14 362 116', c, 40) + strands('M340 96Q254 72 254 10', 7));
 export const clouds = (c: string): string =>
-  both(oval(268, 78, 92, 62, c)) +
+  paired(oval(268, 78, 92, 62, c)) +
   oval(384, 36, 118, 82, c) +
   strands('M290 44Q330 -20 420 -12M220 90Q240 46 300 44M548 90Q528 46 468 44M330 100Q380 50 456 70', 10);
 /** Slipping to one side, as if just out of bed. */
 export const slipped = (c: string): string =>
   `<g transform="rotate(24 500 70)">${oval(492, 72, 118, 64, c)}${strands('M400 74Q460 30 560 52M420 100Q490 66 584 84', 10)}</g>`;
 export const girlBuns = (c: string, ribbon: string): string =>
-  both(
+  paired(
     dot(232, 116, 68, c) +
       strands('M196 130Q200 76 256 84', 10) +
       line('M262 166Q244 190 196 184', ribbon, 20) +
@@ -38,7 +38,7 @@ export const girlBuns = (c: string, ribbon: string): string =>
   );
 /** Before the shoulders. */
 export const locks = (c: string): string =>
-  both(shape('M186 400Q160 560 182 690Q196 770 214 830Q262 740 246 610Q230 520 232 430Z', c) + strands('M206 520Q204 640 218 740'));
+  paired(shape('M186 400Q160 560 182 690Q196 770 214 830Q262 740 246 610Q230 520 232 430Z', c) + strands('M206 520Q204 640 218 740'));
 export const mane = (c: string): string => shape('M384 120C580 120 600 300 610 500L640 830H128L158 500C168 300 188 120 384 120Z', shaded(c, 0.2));
 
 // Hair of men.
@@ -61,22 +61,35 @@ export const crownlet = (colour: string, gem: string): string =>
 // Jewels and flowers.
 
 export const drops = (x: number, y: number, gold: string, gem: string, length = 3): string =>
-  line(`M${x} ${y}V${y + length * 32}`, gold, 6) +
-  Array.from({ length }, (_, i) => dot(x, y + (i + 1) * 32, i === length - 1 ? 15 : 10, i % 2 ? gold : gem)).join('');
+  line(`M${x} ${y}V${y + length * 32}`, gold, 6) + each(length, (i) => dot(x, y + (i + 1) * 32, i === length - 1 ? 15 : 10, i % 2 ? gold : gem));
 /** On the right, with beads that swing. */
 export const hairpin = (gold: string, gem: string): string =>
   line('M470 120L600 76', gold, 13) + dot(604, 74, 24, gold) + dot(604, 74, 11, gem) + drops(610, 90, gold, gem, 4);
 export const blossom = (x: number, y: number, size: number, colour: string, heart = '#ffd23e'): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / 50})">${each([0, 72, 144, 216, 288], (a) => `<ellipse cx="0" cy="-30" rx="21" ry="25" fill="${colour}" transform="rotate(${a})"/>`)}${dot(0, 0, 15, heart)}</g>`;
+  moved(
+    x,
+    y,
+    each([0, 72, 144, 216, 288], (a) => `<ellipse cx="0" cy="-30" rx="21" ry="25" fill="${colour}" transform="rotate(${a})"/>`) +
+      dot(0, 0, 15, heart),
+    `scale(${size / 50})`,
+  );
 export const peony = (x: number, y: number, size: number, colour: string): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / 60})">${each([0, 45, 90, 135, 180, 225, 270, 315], (a) => `<circle cx="0" cy="-38" r="25" fill="${colour}" transform="rotate(${a})"/>`)}${dot(0, 0, 38, lighter(colour, 0.3))}${each([30, 150, 270], (a) => `<circle cx="0" cy="-15" r="18" fill="${darker(colour, 0.08)}" transform="rotate(${a})"/>`)}${dot(0, 0, 10, '#ffd23e')}</g>`;
+  moved(
+    x,
+    y,
+    each([0, 45, 90, 135, 180, 225, 270, 315], (a) => `<circle cx="0" cy="-38" r="25" fill="${colour}" transform="rotate(${a})"/>`) +
+      dot(0, 0, 38, lighter(colour, 0.3)) +
+      each([30, 150, 270], (a) => `<circle cx="0" cy="-15" r="18" fill="${darker(colour, 0.08)}" transform="rotate(${a})"/>`) +
+      dot(0, 0, 10, '#ffd23e'),
+    `scale(${size / 60})`,
+  );
 /** Over the forehead of elder ladies. */
 export const headband = (colour: string, gem: string): string =>
   shape('M204 336Q240 232 384 226Q528 232 564 336L562 384Q520 286 384 276Q248 286 206 384Z', colour) +
   oval(384, 250, 30, 24, '#ffd76a') +
   oval(384, 250, 19, 14, gem) +
-  both(dot(296, 264, 9, '#ffd76a') + dot(246, 304, 9, '#ffd76a'));
-export const earrings = (gold: string, gem: string): string => both(dot(200, 514, 13, gold) + dot(200, 544, 17, gem));
+  paired(dot(296, 264, 9, '#ffd76a') + dot(246, 304, 9, '#ffd76a'));
+export const earrings = (gold: string, gem: string): string => paired(dot(200, 514, 13, gold) + dot(200, 544, 17, gem));
 export const necklace = (colour: string, size = 17): string =>
   each([-4, -3, -2, -1, 0, 1, 2, 3, 4], (i) => dot(384 + i * 29, 752 - i * i * 6.4, size, i % 2 ? colour : darker(colour, 0.16)));
 
@@ -85,10 +98,10 @@ export const necklace = (colour: string, size = 17): string =>
 /** Of black gauze. Officials have stiff wings, others soft ones. */
 export const gauzeHat = (c: string, wings: 'stiff' | 'soft' | 'up' = 'stiff', gem = '#5fc08a'): string =>
   (wings === 'stiff'
-    ? both(shape('M226 150L92 128Q68 152 92 178L226 190Z', c) + line('M210 170L100 154', lighter(c, 0.25), 6))
+    ? paired(shape('M226 150L92 128Q68 152 92 178L226 190Z', c) + line('M210 170L100 154', lighter(c, 0.25), 6))
     : wings === 'soft'
-      ? both(shape('M216 150Q110 140 78 250Q104 300 140 268Q160 212 220 200Z', c))
-      : both(shape('M226 160Q150 70 176 -20Q220 -20 232 40Q244 100 286 130Z', c))) +
+      ? paired(shape('M216 150Q110 140 78 250Q104 300 140 268Q160 212 220 200Z', c))
+      : paired(shape('M226 160Q150 70 176 -20Q220 -20 232 40Q244 100 286 130Z', c))) +
   shape('M206 238Q196 128 280 104Q286 8 384 8Q482 8 488 104Q572 128 562 238Q384 172 206 238Z', c) +
   line('M284 106Q384 74 484 106', lighter(c, 0.22), 8) +
   oval(384, 146, 25, 20, '#ffd23e') +
@@ -102,13 +115,11 @@ export const emperorsHat = (c: string, gold: string, gem: string): string =>
   each([-3, -2, -1, 0, 1, 2, 3], (i) => {
     const x = 384 + i * 80;
     const rows = Math.abs(i) === 3 ? 8 : 5;
-    return (
-      line(`M${x} 76V${76 + rows * 30}`, gold, 4) + Array.from({ length: rows }, (_, k) => dot(x, 94 + k * 30, 11, k % 2 ? '#fff8e4' : gem)).join('')
-    );
+    return line(`M${x} 76V${76 + rows * 30}`, gold, 4) + each(rows, (k) => dot(x, 94 + k * 30, 11, k % 2 ? '#fff8e4' : gem));
   });
 /** A scholar's square one, of cloth. */
 export const clothHat = (c: string, band: string): string =>
-  both(shape('M222 200Q150 260 170 420Q190 440 206 420Q200 300 244 230Z', darker(c, 0.15))) +
+  paired(shape('M222 200Q150 260 170 420Q190 440 206 420Q200 300 244 230Z', darker(c, 0.15))) +
   shape('M214 236L244 34Q384 -6 524 34L554 236Q384 170 214 236Z', c) +
   shape('M210 200Q384 130 558 200L562 246Q384 176 206 246Z', band) +
   strands('M384 16V150', 8);
@@ -138,7 +149,7 @@ export const phoenixPin = (gold: string, gem: string): string =>
   drops(384, 168, gold, '#fff6e4', 3);
 /** An empress's or a bride's: a bird of gold that spreads its wings. */
 export const phoenixCrown = (gold: string, gem: string): string =>
-  both(
+  paired(
     shape('M384 150Q300 160 210 232Q170 150 186 70Q232 90 246 118Q240 50 270 10Q310 50 318 90Q330 20 384 -20Z', gold) +
       line('M222 190Q216 140 210 108M282 150Q276 90 274 54M340 130Q344 80 360 40', darker(gold, 0.24), 8) +
       dot(212, 96, 14, gem) +
@@ -159,15 +170,15 @@ export const longBeard = (c: string, end = 770): string =>
   ) + strands(`M330 590Q330 660 354 ${end - 40}M438 590Q438 660 414 ${end - 40}M384 580V${end - 20}`, 8);
 /** Under the nose and on the chin. */
 export const thinBeard = (c: string, end = 690): string =>
-  both(shape('M384 488Q340 482 286 546Q336 530 384 506Z', c)) + shape(`M346 562Q384 552 422 562Q418 640 384 ${end}Q350 640 346 562Z`, c);
+  paired(shape('M384 488Q340 482 286 546Q336 530 384 506Z', c)) + shape(`M346 562Q384 552 422 562Q418 640 384 ${end}Q350 640 346 562Z`, c);
 /** With tips that turn up. */
-export const moustache = (c: string): string => both(line('M378 500Q340 482 306 508Q270 530 246 502Q236 480 256 468', c, 19));
+export const moustache = (c: string): string => paired(line('M378 500Q340 482 306 508Q270 530 246 502Q236 480 256 468', c, 19));
 
 // Robes. The side that comes from their left lies on top.
 
 export const robe = (colour: string, edge: string, woman = false, skin = SKIN): string =>
   shape(shoulders(woman), colour) +
-  both(strands('M214 830Q206 770 222 738')) +
+  paired(strands('M214 830Q206 770 222 738')) +
   shape('M300 640L384 770L468 640Z', '#fffaf0') +
   shape('M330 636L384 704L438 636Z', shaded(skin, 0.1)) +
   line('M308 646L440 840', edge, 34) +
@@ -176,16 +187,16 @@ export const robe = (colour: string, edge: string, woman = false, skin = SKIN): 
 /** With a round neck, buttoned at the side; the mighty have gold on their shoulders. */
 export const roundRobe = (colour: string, edge: string, medal: string | null = null): string =>
   shape(shoulders(false), colour) +
-  both(strands('M214 830Q206 770 222 738')) +
+  paired(strands('M214 830Q206 770 222 738')) +
   line('M318 640Q384 712 450 640', '#fffaf0', 34) +
   line('M302 650Q384 742 466 650', edge, 20) +
   dot(480, 678, 12, edge) +
-  (medal ? both(dot(206, 752, 44, medal) + line('M182 760q4 -30 26 -24q22 12 2 28q-16 8 -22 -2', darker(medal, 0.3), 8)) : '');
+  (medal ? paired(dot(206, 752, 44, medal) + line('M182 760q4 -30 26 -24q22 12 2 28q-16 8 -22 -2', darker(medal, 0.3), 8)) : '');
 export const armour = (colour: string, trim: string, scarf: string): string =>
   shape(shoulders(false), shaded(colour, 0.2)) +
   shape('M272 690Q384 650 496 690L512 830H256Z', colour) +
   line('M384 690V830', trim, 10) +
-  both(
+  paired(
     shape('M78 830Q70 700 196 668Q290 664 290 750Q284 800 262 830Z', colour) +
       line('M112 758q22 22 44 0t44 0t44 0M100 800q22 22 44 0t44 0t44 0', shaded(colour, 0.35), 8) +
       line('M88 812Q86 706 200 680Q268 676 276 744', trim, 13),
@@ -199,7 +210,7 @@ export const petalCollar = (colour: string, edge: string): string =>
     colour,
     `stroke="${edge}" stroke-width="14"`,
   ) +
-  both(blossom(246, 716, 20, edge, colour)) +
+  paired(blossom(246, 716, 20, edge, colour)) +
   blossom(384, 764, 22, edge, colour);
 /** From 0, 0 up. */
 export const flame = (colour: string, inner: string) =>

@@ -46,10 +46,10 @@ const kinds = {
     body: (c) =>
       line('M120 190V286', stem, 20) +
       both(240, stemLeaf(262)) +
-      Array.from(
-        { length: 14 },
-        (_, i) => `<ellipse cx="120" cy="36" rx="20" ry="34" fill="${i % 2 ? c : shaded(c, 0.12)}" transform="rotate(${(i * 360) / 14} 120 112)"/>`,
-      ).join('') +
+      each(
+        14,
+        (i) => `<ellipse cx="120" cy="36" rx="20" ry="34" fill="${i % 2 ? c : shaded(c, 0.12)}" transform="rotate(${(i * 360) / 14} 120 112)"/>`,
+      ) +
       dot(120, 112, 78, '#a8683a') +
       dot(120, 112, 68, '#e8b06a'),
     face: [120, 116, 0.37],
@@ -105,7 +105,11 @@ const kinds = {
       shape('M224 138Q234 36 120 30Q200 50 196 128Z', shaded(c, 0.14)) +
       shape('M20 150Q120 122 220 150Q214 214 120 216Q26 214 20 150Z', shaded(c, 0.08)) +
       shape('M18 138Q120 108 222 138L220 152Q120 124 20 152Z', '#b3243c') +
-      line(Array.from({ length: 12 }, (_, i) => `M${28 + i * 16.7} ${i % 2 ? 124 : 154}l0 ${i % 2 ? 22 : -22}`).join(''), '#fff6dc', 6),
+      line(
+        each(12, (i) => `M${28 + i * 16.7} ${i % 2 ? 124 : 154}l0 ${i % 2 ? 22 : -22}`),
+        '#fff6dc',
+        6,
+      ),
     face: [120, 92, 0.4],
     hip: [16, 292],
   },
@@ -176,7 +180,7 @@ function limbsOf(
 
 /** What a cactus has for an arm: −1 for the one on the left. */
 export const branch = (side: -1 | 1, colour: string): string =>
-  `<g transform="translate(120 0) scale(${-side} 1) translate(-120 0)">${line('M54 214Q16 214 18 172V150', colour, 34)}${line('M18 176V146', lighter(colour, 0.35), 4)}</g>`;
+  moved(120, 0, line('M54 214Q16 214 18 172V150', colour, 34) + line('M18 176V146', lighter(colour, 0.35), 4), `scale(${-side} 1) translate(-120 0)`);
 
 /** A plant without its face. */
 export const bodyOf = (kind: Kind, dress: Dress): string => limbsOf(kinds[kind], dress) + kinds[kind].body(dress.colour);
@@ -184,7 +188,7 @@ export const bodyOf = (kind: Kind, dress: Dress): string => limbsOf(kinds[kind],
 /** Shapes around 384, 450, as people's faces have them, on a plant's face. */
 const onFace = (kind: Kind, shapes: string): string => {
   const [x, y, size] = kinds[kind].face;
-  return `<g transform="translate(${x - 384 * size} ${y - 450 * size}) scale(${size})">${shapes}</g>`;
+  return moved(x - 384 * size, y - 450 * size, shapes, `scale(${size})`);
 };
 
 interface Features {
@@ -220,11 +224,11 @@ export function maw(x: number, y: number, width: number, height: number, tongue 
   const [left, right] = [x - width / 2, x + width / 2];
   const count = Math.max(3, Math.round(width / 17));
   const step = width / count;
-  const teeth = Array.from({ length: count }, (_, i) => {
+  const teeth = each(count, (i) => {
     const at = left + i * step;
     const sag = 1 - ((i + 0.5 - count / 2) / (count / 2)) ** 2;
     return `M${at + 1} ${y + 1}h${step - 2}l${1 - step / 2} ${height * 0.36}Z${i && i < count - 1 ? `M${at + 2} ${y + height * (0.3 + 0.66 * sag)}h${step - 4}l${2 - step / 2} ${-height * 0.3}Z` : ''}`;
-  }).join('');
+  });
   return (
     shape(
       `M${left - 5} ${y - 3}Q${x} ${y + 5} ${right + 5} ${y - 3}Q${right} ${y + height} ${x} ${y + height}Q${left} ${y + height} ${left - 5} ${y - 3}Z`,
@@ -254,7 +258,7 @@ export const shades = (x: number, y: number, apart: number, colour = '#2b2633'):
 
 /** A hat by the middle of its brim. */
 export const worn = (hat: Hat, colour: string, x: number, y: number, size: number): string =>
-  `<g transform="translate(${x - 384 * size} ${y - 200 * size}) scale(${size})">${hatOf(hat, colour).front}</g>`;
+  moved(x - 384 * size, y - 200 * size, hatOf(hat, colour).front, `scale(${size})`);
 
 // --- how they stand in a scene ----------------------------------------------------------------------------------------
 

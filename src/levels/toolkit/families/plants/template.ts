@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../../../art/drawing';
 import { layered } from '../../../../art/figure';
 import { icon } from '../../../../art/icon';
 import { angerMark, sleepMark, sparkleMark } from '../../../../art/marks';
@@ -47,11 +47,11 @@ export interface Keeper {
 const kicking = ({ who, trousers, boots }: Keeper): Picture => {
   const pose: Pose = { left: 'up', right: 'hip' };
   return layered(
-    `<clipPath id="leg"><path d="M0 0H260V298H132V380H0Z"/></clipPath><g clip-path="url(#leg)">${inset(who.body(pose), 0, 0)}</g>` +
-      line('M140 294L186 288L222 264', trousers, 27) +
-      `<g transform="translate(228 258) rotate(-58)">${shape('M-18 14Q-20 -12 0 -12Q26 -12 28 14Z', boots)}</g>` +
-      inset(who.head('furious'), 0, 0) +
-      inset(who.arms(pose), 0, 0),
+    `<clipPath id="leg"><path d="M0 0H260V298H132V380H0Z"/></clipPath><g clip-path="url(#leg)">${inset(who.body(pose), 0, 0)}</g>`,
+    line('M140 294L186 288L222 264', trousers, 27),
+    moved(228, 258, shape('M-18 14Q-20 -12 0 -12Q26 -12 28 14Z', boots), 'rotate(-58)'),
+    who.head('furious'),
+    who.arms(pose),
   );
 };
 
@@ -110,7 +110,7 @@ const folk = (mood: Mood): string =>
   each(
     SEATS,
     (x, i) =>
-      `<g transform="translate(${x - 384 * 0.24} ${[68, 74, 70][i] as number} ) scale(.24) translate(0 -450)">${faceOf(mood, { brows: '#4a2b14', iris: '#4b2a20', lashes: i === 2, lips: null, eyesUp: 0 })}</g>`,
+      `<g transform="translate(${x - 384 * 0.24} ${[68, 74, 70][i]} ) scale(.24) translate(0 -450)">${faceOf(mood, { brows: '#4a2b14', iris: '#4b2a20', lashes: i === 2, lips: null, eyesUp: 0 })}</g>`,
   );
 
 const onWall = (mood: Mood, up = false): Picture =>
@@ -159,19 +159,22 @@ const cloud = (): Picture =>
 
 /** The mutants in the end: good for the roses. */
 const compost = (): Picture => {
-  const eyes = [
-    [84, 52, 13],
-    [116, 40, 15],
-    [152, 50, 12],
-    [180, 38, 15],
-    [104, 74, 11],
-    [206, 60, 13],
-  ].map(([x, y, r], i) => evilEye(x as number, y as number, r as number, i % 2 ? 1 : -1, ['#ffe23e', '#b8f05a', '#ff9f7a'][i % 3]));
+  const eyes = each(
+    [
+      [84, 52, 13],
+      [116, 40, 15],
+      [152, 50, 12],
+      [180, 38, 15],
+      [104, 74, 11],
+      [206, 60, 13],
+    ],
+    ([x, y, r], i) => evilEye(x, y, r, i % 2 ? 1 : -1, ['#ffe23e', '#b8f05a', '#ff9f7a'][i % 3]),
+  );
   return drawing(
     280,
     300,
     shape('M48 70Q140 20 232 70L220 100H60Z', '#35203a') +
-      eyes.join('') +
+      eyes +
       shape('M44 84Q140 112 236 84Q268 200 246 282Q140 306 34 282Q12 200 44 84Z', '#d9a468') +
       shape('M236 84Q268 200 246 282Q220 290 196 292Q226 190 208 92Z', shaded('#d9a468', 0.14)) +
       line('M46 88Q140 116 234 88', '#8f5429', 10) +
@@ -234,20 +237,18 @@ const TABLE = -150;
 /** Grown from what was let in. */
 const vineHand = (): Picture => {
   const vine = '#5a3f7a';
-  const finger = (d: string) => line(d, vine, 40) + line(d, lighter(vine, 0.2), 9, 'transform="translate(-8 0)"');
+  const tendril = (d: string) => line(d, vine, 40) + line(d, lighter(vine, 0.2), 9, 'transform="translate(-8 0)"');
   return drawing(
     420,
     1100,
     line('M210 0Q170 200 214 380T210 760', vine, 84) +
       line('M186 0Q146 200 190 380T186 740', lighter(vine, 0.2), 12) +
-      Array.from({ length: 9 }, (_, i) =>
-        shape(`M${i % 2 ? 240 : 176} ${60 + i * 76}l${i % 2 ? 44 : -44} -14l${i % 2 ? -40 : 40} 34Z`, '#e8e0b8'),
-      ).join('') +
+      each(9, (i) => shape(`M${i % 2 ? 240 : 176} ${60 + i * 76}l${i % 2 ? 44 : -44} -14l${i % 2 ? -40 : 40} 34Z`, '#e8e0b8')) +
       oval(210, 800, 112, 80, vine) +
-      finger('M120 800Q30 860 64 980Q74 1020 110 1034') +
-      finger('M170 850Q130 940 160 1060') +
-      finger('M250 850Q290 940 262 1060') +
-      finger('M300 800Q390 860 356 980Q346 1020 310 1034') +
+      tendril('M120 800Q30 860 64 980Q74 1020 110 1034') +
+      tendril('M170 850Q130 940 160 1060') +
+      tendril('M250 850Q290 940 262 1060') +
+      tendril('M300 800Q390 860 356 980Q346 1020 310 1034') +
       shape('M98 1020l30 40l8 -50ZM146 1050l20 46l16 -50ZM276 1050l-20 46l-16 -50ZM322 1020l-30 40l-8 -50Z', '#fff8e4'),
   );
 };

@@ -25,7 +25,13 @@ export const looks = (all: Readonly<Record<string, Readonly<Record<string, Pictu
   );
 
 /** Plays once, and is gone again. */
-export function once(name: string, place: Place, length: number, ways: Partial<Record<TrackKey, readonly number[]>>, ...things: NodeDef[]): NodeDef {
+export function passing(
+  name: string,
+  place: Place,
+  length: number,
+  ways: Partial<Record<TrackKey, readonly number[]>>,
+  ...things: NodeDef[]
+): NodeDef {
   const tracks = Object.entries(ways).map(([key, values]) => ({ key: key as TrackKey, values }));
   const shows = { key: 'active', values: [1, 1, 0], times: [0, 1, 1] } as const;
   return node(name, { ...place, active: false }, component(Clips, { clips: [{ name, length, tracks: [...tracks, shows] }] }), ...things);

@@ -6,7 +6,7 @@ import { card, field, push } from '../../../../art/panels';
 import { type Mood as Face, FIGURE, type Person, type PoseName, STANDS } from '../../../../art/people';
 import { HORIZON } from '../../../../art/places';
 import { beating, forever } from '../../../../art/things/moving';
-import { at, component, Mask, type NodeDef, node, type Picture, type Place } from '../../../../engine';
+import { at, component, Mask, type NodeDef, node, type Picture } from '../../../../engine';
 import { choice } from '../../scene';
 import type { Mood } from './RoomsCtrl';
 
@@ -89,7 +89,7 @@ export interface Doorway {
 
 const SIZE = 0.88;
 /** The visitor in another state. */
-export const figure = (name: string, ...contents: (NodeDef | ReturnType<typeof forever> | false)[]): NodeDef =>
+export const visitorIn = (name: string, ...contents: (NodeDef | ReturnType<typeof forever> | false)[]): NodeDef =>
   node(name, at(0, STANDS * SIZE, { scale: SIZE }), ...contents);
 
 /** The door with everything around it, and what lies over the whole scene while a note is read. */
@@ -103,16 +103,16 @@ export function doorway({ side = 'left', visitor, waits, opinions, states = [], 
   const role1 = node(
     'role1',
     {},
-    figure(
+    visitorIn(
       'knocks',
       picture('body', visitor.body()),
       picture('head', visitor.head('suspicious')),
       picture('mouth', visitor.head('angry'), { active: false }),
       picture('arms', visitor.arms({ right: 'wave' }), {}, forever(0.4, { y: [0, -8, 0], x: [0, -6, 0] })),
     ),
-    figure('waits', picture('whole', waits ?? visitor.whole('suspicious', 'crossedArms'))),
+    visitorIn('waits', picture('whole', waits ?? visitor.whole('suspicious', 'crossedArms'))),
     ...states,
-    figure('face', opinion('bad', bad), opinion('good', good)),
+    visitorIn('face', opinion('bad', bad), opinion('good', good)),
   );
   const inward = side === 'left' ? 1 : -1;
   const x = -inward * DOOR.x;
@@ -125,23 +125,19 @@ export function doorway({ side = 'left', visitor, waits, opinions, states = [], 
     picture('outside', outside, { anchorY: 0 }),
     role1,
   );
-  const each = (name: string, where: Place, children: readonly NodeDef[]) => choice(name, where, 0, ...children);
-
-  const door = each(
-    'door',
-    place,
-    doors.map((shown, i) => picture(`${i}`, shown.sized(DOOR.width), { anchorY: 0 })),
-  );
-  const doorplate = each(
+  const door = choice('door', place, 0, ...doors.map((shown, i) => picture(`${i}`, shown.sized(DOOR.width), { anchorY: 0 })));
+  const doorplate = choice(
     'doorplate',
     at(x, HORIZON + DOOR.height + 34),
-    plates.map(([plate, words, color = 0x4a2b14], i) => picture(`${i}`, plate, {}, text('words', words, 28, { color }))),
+    0,
+    ...plates.map(([plate, words, color = 0x4a2b14], i) => picture(`${i}`, plate, {}, text('words', words, 28, { color }))),
   );
   const verdict = choice('verdict', at(18, -26), -1, stamp('failed', '不合格', 0xe0302c), stamp('passed', '合格', 0x2f9a3f));
-  const doormessage = each(
+  const doormessage = choice(
     'doormessage',
     { ...beside, width: 96, height: 130 },
-    wishes.map(({ shown }, i) =>
+    0,
+    ...wishes.map(({ shown }, i) =>
       picture(`${i}`, field(92, 116, '#fff8dc', 6), { angle: i % 2 ? 3 : -3 }, picture('shown', shown.sized(74), at(0, -4)), pin()),
     ),
   );
