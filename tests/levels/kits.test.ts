@@ -114,17 +114,21 @@ test('306_16: nobody goes to the door before the knocks have been heard', { time
   expect(player.find('doorNode/finger').active).toBe(true);
 });
 
-test('306_41: only the heart itself is found in the sign, also when it runs away under a slow finger', { timeout: 60_000 }, async () => {
+test('306_41: only the heart itself is found in the sign, by a finger that ends near it, also when it runs away under a slow one', {
+  timeout: 60_000,
+}, async () => {
   const player = await enter('306_41');
   const found = () => player.find('iconBar/6/sprite').active;
   await player.wait(3);
   await player.tap('contents/street/sign');
   await player.wait(1);
   expect(found()).toBe(false);
-  const heart = player.place('contents/street/sign/window/led/spot_6');
-  const finger = player.down(heart);
-  await player.wait(1.5);
-  player.lift(finger, heart);
-  await player.wait(1);
-  expect(found()).toBe(true);
+  for (const below of [500, 0]) {
+    const heart = player.place('contents/street/sign/window/led/spot_6');
+    const finger = player.down(heart);
+    await player.wait(1.5);
+    player.lift(finger, { x: heart.x, y: heart.y - below });
+    await player.wait(1);
+    expect(found()).toBe(below === 0);
+  }
 });
