@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { contains, input, type Node, runSteps, TOUCH_END, TOUCH_START } from '../../src/engine';
 import play from '../../src/levels/316_5/play';
+import { GIRL, GUARD } from '../../src/levels/316_15/lines';
 import { KID } from '../../src/levels/316_23/lines';
 import { StateCom_316 } from '../../src/levels/toolkit/316/com/316_SpotCom';
 import { DialogCom } from '../../src/levels/toolkit/dialogue/DialogCom';
@@ -52,6 +53,17 @@ test('316_15: while a girl is on her way, the guard is busy and everything goes 
   expect(player.find('tipNode').active).toBe(true);
   await player.wait(1);
   expect([player.find('item_2').opacity, player.find('item_2').active]).toEqual([255, true]);
+});
+
+test('316_15: a new answer ends the one before, whoever gave it', { timeout: 60_000 }, async () => {
+  const player = await enter('316_15');
+  await player.until(() => player.find('gudie').active, 'he never ends his speech');
+  const speaking = () => player.root.getComponentsInChildren(DialogCom).flatMap(({ id, node }) => (node.active ? [id] : []));
+  await player.drag('item_1', 'securityNode/looks/idle');
+  await player.wait(0.5);
+  expect(speaking()).toEqual([GUARD]);
+  await player.drag('item_5', 'queueNode/girl0');
+  expect(speaking()).toEqual([GIRL]);
 });
 
 test.each([
