@@ -206,6 +206,14 @@ describe('what is found', () => {
     expect([label.text, system.isOverTotal, level.get('count').children.length]).toEqual(['(9/10)', true, 1]);
     await seconds(0.8);
     expect([label.text, level.get('count').children.length]).toEqual(['(10/10)', 0]);
+    system.init(1288);
+    void system.showFloat(254);
+    const shown: number[] = [];
+    for (let step = 0; step < 60; step++) {
+      await runSteps(1);
+      shown.push(system.curValue);
+    }
+    expect([Math.max(...shown), shown.at(-1)]).toEqual([254, 254]);
   });
 });
 

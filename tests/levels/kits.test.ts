@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { contains, input, type Node, runSteps, TOUCH_END, TOUCH_START } from '../../src/engine';
 import play from '../../src/levels/316_5/play';
+import { GIRL, GUARD } from '../../src/levels/316_15/lines';
 import { KID } from '../../src/levels/316_23/lines';
 import { StateCom_316 } from '../../src/levels/toolkit/316/com/316_SpotCom';
 import { DialogCom } from '../../src/levels/toolkit/dialogue/DialogCom';
@@ -52,6 +53,17 @@ test('316_15: while a girl is on her way, the guard is busy and everything goes 
   expect(player.find('tipNode').active).toBe(true);
   await player.wait(1);
   expect([player.find('item_2').opacity, player.find('item_2').active]).toEqual([255, true]);
+});
+
+test('316_15: a new answer ends the one before, whoever gave it', { timeout: 60_000 }, async () => {
+  const player = await enter('316_15');
+  await player.until(() => player.find('gudie').active, 'he never ends his speech');
+  const speaking = () => player.root.getComponentsInChildren(DialogCom).flatMap(({ id, node }) => (node.active ? [id] : []));
+  await player.drag('item_1', 'securityNode/looks/idle');
+  await player.wait(0.5);
+  expect(speaking()).toEqual([GUARD]);
+  await player.drag('item_5', 'queueNode/girl0');
+  expect(speaking()).toEqual([GIRL]);
 });
 
 test.each([
@@ -114,17 +126,21 @@ test('306_16: nobody goes to the door before the knocks have been heard', { time
   expect(player.find('doorNode/finger').active).toBe(true);
 });
 
-test('306_41: only the heart itself is found in the sign, also when it runs away under a slow finger', { timeout: 60_000 }, async () => {
+test('306_41: only the heart itself is found in the sign, by a finger that ends near it, also when it runs away under a slow one', {
+  timeout: 60_000,
+}, async () => {
   const player = await enter('306_41');
   const found = () => player.find('iconBar/6/sprite').active;
   await player.wait(3);
   await player.tap('contents/street/sign');
   await player.wait(1);
   expect(found()).toBe(false);
-  const heart = player.place('contents/street/sign/window/led/spot_6');
-  const finger = player.down(heart);
-  await player.wait(1.5);
-  player.lift(finger, heart);
-  await player.wait(1);
-  expect(found()).toBe(true);
+  for (const below of [500, 0]) {
+    const heart = player.place('contents/street/sign/window/led/spot_6');
+    const finger = player.down(heart);
+    await player.wait(1.5);
+    player.lift(finger, { x: heart.x, y: heart.y - below });
+    await player.wait(1);
+    expect(found()).toBe(below === 0);
+  }
 });

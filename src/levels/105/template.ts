@@ -205,8 +205,9 @@ const makeUpArtist = node(
     {},
     rushesIn(-600),
     picture('shadow', shadow(170), at(-130, -486)),
+    // From behind her, its tail reaches her cheek.
+    remark('别哭！妆又白画了！', 76, -256, 372, 0.1),
     picture('she', artist.whole('furious', { left: 'up', right: 'aside' }, icon('paintbrush', 70)), at(-130, -488, { anchorY: 0, scale: 0.9 })),
-    remark('别哭！妆又白画了！', 90, -250, 310, 0.1),
     picture('tissues', icon('roll-of-paper', 120), at(150, -420)),
   ),
 );

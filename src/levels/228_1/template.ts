@@ -375,6 +375,7 @@ const guideNode = node(
   finger,
 );
 
+/** To the left, beside the tick. */
 const bow = node(
   'bow',
   { active: false },
@@ -384,7 +385,7 @@ const bow = node(
     art.monkey.whole('kissing', 'cheering'),
     art.bear.whole('delighted', 'cheering'),
     art.kitten.whole('happy', 'cheering'),
-  ].map((who, i) => picture(`star${i}`, who, standing((i - 2) * 136, -496, 0.66), forever(0.7 + (i % 2) * 0.15, { y: [0, 22, 0] }))),
+  ].map((who, i) => picture(`star${i}`, who, standing(i * 110 - 280, -496, 0.56), forever(0.7 + (i % 2) * 0.15, { y: [0, 22, 0] }))),
   confettiRain(),
 );
 

@@ -14,6 +14,9 @@ const BUS = 5;
 const SIGN = 6;
 const INVITATION = 9;
 
+/** Stage units from where a finger went down on the heart: one that ends farther off has changed its mind. */
+const NEAR = 150;
+
 /** Units a second of a find on its way into the bar, and of the sign's text. */
 const FLIGHT = 500;
 const SCROLLING = 100;
@@ -52,7 +55,7 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     for (const spot of this.spots) {
       const find = () => void this.clickSpot(spot);
       // The sign's text runs on under a slow finger.
-      if (spot.id === SIGN) clickdragitemEvent(this, spot.node, find);
+      if (spot.id === SIGN) clickdragitemEvent(this, spot.node, find, { most: NEAR });
       else spot.node.on(TOUCH_END, find, this);
     }
     this.sign.on(TOUCH_END, (touch: Touch) => touch.target === this.sign && isTap(touch) && this.endure(this.sign, shining), this);

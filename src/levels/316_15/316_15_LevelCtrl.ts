@@ -95,9 +95,15 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     const { securityNode: guard } = this.ani;
     void swing(guard, headshake);
     const meets = (who: Node) => overlaps(hand.stageBox(), who.stageBox());
-    if (meets(guard)) void this.playDialogs(lines.notForGuard);
-    else if (this.ani.queue().some(meets)) void this.playDialogs(isForGuard ? lines.notForGirl : lines.firstInLine);
+    if (meets(guard)) this.answer(lines.notForGuard);
+    else if (this.ani.queue().some(meets)) this.answer(isForGuard ? lines.notForGirl : lines.firstInLine);
     return errAnim(this, hand);
+  }
+
+  /** Whoever answered before has nothing more to say: their bubbles would lie on each other. */
+  private answer(line: DialogLine): void {
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
+    void this.playDialogs(line);
   }
 
   /** The first girl in the queue speaks where she stands. */

@@ -2,7 +2,7 @@ import { line } from '../toolkit/lines';
 
 /** They come from the bubble of whomever it is about. */
 export const lines = {
-  praise: line(0, '真棒，猜对了呢！', 3),
+  praise: line(0, '真棒猜对了呢', 3),
   isNotThirsty: line(0, '刚热身，两曲后再喝！'),
   isHardlyThirsty: line(0, '还不渴，下一曲再喝！'),
   cheersAnyway: line(2, '没声音？照样嗨！'),

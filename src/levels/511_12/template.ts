@@ -138,10 +138,10 @@ const flakes = [-300, -190, -80, 40, 150, 250, 330].map((x, i) =>
 export default template('511_lv_12', lv511_12_levelCtrl, {
   lines,
   voice: 'lv512_12_',
-  bubbles: [at(-110, -40, { width: 330 }), at(200, -96, { width: 300 }), at(60, 58), at(220, -84, { width: 330 })],
+  bubbles: [{ x: -110, y: -40, width: 330, right: -6 }, at(200, -96, { width: 300 }), at(60, 58), at(220, -84, { width: 330 })],
   speakers: ['man', 'man', 'man', 'child'],
   music: false,
-  guide: { from: { x: 94, y: -330 }, to: { x: 230, y: -230 }, hint: '把道具拖给排头的孩子', hintAt: { x: 0, y: -530 } },
+  guide: { from: { x: 94, y: -330 }, to: { x: 230, y: -230 }, hint: '把道具拖给\n排头的孩子', hintAt: { x: 246, y: -452 } },
   sounds: [
     clip('lv512_12_pht', fx.engine(1)),
     clip('lv511_12_jp', fx.whoosh()),

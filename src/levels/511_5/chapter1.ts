@@ -35,7 +35,7 @@ import { atTheDoor, bed, bubbles, mouth, pages, sounds, standing } from './scene
 
 /** Who writes, how the message looks in the list, and the whole of it. */
 const messages: readonly (readonly [sender: string, face: Picture, preview: string, whole: string])[] = [
-  ['妈妈', icon('woman', 60), '我和你爸在外婆家…', '我和你爸在外婆家，今晚不回来。谁来敲门都别开！谁都别开！'],
+  ['妈妈', icon('woman', 60), '我和你爸在外婆家…', '我和你爸在外婆家，今晚不回来。\n谁来敲门都别开！谁都别开！'],
   ['红月窗帘店', icon('shopping-bags', 60), '今晚全场八折…', '红月特惠！遮光窗帘今晚八折，买一送一声尖叫。退订请回复：啊。'],
   ['小满', icon('girl', 60), '千万别拉开窗帘！', '千万别拉开窗帘！从缝里瞄一眼就行。等着，我马上跑过来！'],
   ['物业', icon('office-building', 60), '《红月守则》请查收', '各位业主：红月已升起。《红月守则》已发到左上角，请随时查看，平安最好。'],
@@ -65,8 +65,8 @@ const line = node(
       {},
       picture('face', face, at(0, 246, { scale: 1.4 })),
       text('sender', sender, 36, at(0, 176)),
-      picture('bubble', field(330, 330, '#a8e88f', 26), at(0, -28)),
-      text('whole', whole, 33, at(0, -28), { wrapWidth: 290, align: 'left', lineHeight: 1.4 }),
+      picture('bubble', field(350, 330, '#a8e88f', 26), at(0, -28)),
+      text('whole', whole, 33, at(0, -28), { wrapWidth: 312, align: 'left', lineHeight: 1.4 }),
     ),
   ),
 );
@@ -136,7 +136,7 @@ const visitor = (who: Person, part: string): NodeDef =>
     who.whole('happy', 'holding'),
     at(0, -8),
     mouth(who, {}),
-    picture('script', script(), at(0, -84), text('part', part, 32, at(0, 4), { lineHeight: 1.2 })),
+    picture('script', script(), at(0, -84, { width: 216, height: 104 }), text('part', part, 32, at(0, 4), { lineHeight: 1.2 })),
   );
 
 const unmasked = (name: string, who: Person, disguise: Picture): NodeDef =>
@@ -172,7 +172,7 @@ const mapscenes_parent = node(
   window,
   view,
   atTheDoor('first', visitor(asMother, '我是\n你妈妈'), 'suspicious'),
-  atTheDoor('second', visitor(asFather, '（慈祥\n地笑）'), 'scared'),
+  atTheDoor('second', visitor(asFather, '（慈祥地笑）'), 'scared'),
   node(
     'last',
     {},

@@ -5,10 +5,11 @@ import { areaOf, partOf } from './drag';
 import type { LevelCtrl } from './LevelCtrl';
 
 /**
- * A tap that counts once; with `least`, a stroke of at least so many stage units in any direction. One that ends while
- * something is dragged, or too long before the level listens again, may be tried again.
+ * A tap that counts once; with `least`, a stroke of at least so many stage units in any direction, and with `most`, a finger
+ * that ends no farther off. One that ends while something is dragged, or too long before the level listens again, may be tried
+ * again.
  */
-export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () => void, { least = 0 } = {}): void {
+export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () => void, { least = 0, most = Number.POSITIVE_INFINITY } = {}): void {
   const node = partOf(thing, 'TouchNode');
   let pressing: number | null = null;
   const press = ({ finger }: Touch) => {
@@ -20,7 +21,8 @@ export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () =
   };
   const release = ({ finger, startLocation, location }: Touch) => {
     if (finger !== pressing) return;
-    if (distance(startLocation, location) >= least) level.whenFree(thing, answer);
+    const length = distance(startLocation, location);
+    if (length >= least && length <= most) level.whenFree(thing, answer);
     else if (level.isFree) hop(thing);
   };
   const answer = () => {

@@ -45,7 +45,7 @@ export class FloatCount_316 extends BaseSys_316 {
 
   private updateText(): void {
     tween(this as FloatCount_316)
-      .to(0.2, { curValue: this._curValue }, { easing: 'backOut' })
+      .to(0.2, { curValue: this._curValue }, { easing: 'quadOut' })
       .start();
   }
 
