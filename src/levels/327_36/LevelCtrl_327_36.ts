@@ -1,8 +1,9 @@
-import { type Label, type Node, tween } from '../../engine';
+import { gameEvents, type Label, type Node, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { hintSteps } from '../toolkit/lines';
@@ -73,6 +74,12 @@ export class LevelCtrl_327_36 extends DialogCtrl {
       await this.playDialogs(line);
       talk(this.mouth, false);
     }
+  }
+
+  /** Whoever speaks breaks off. */
+  interrupt(): void {
+    this.hush();
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
   }
 
   override endStory(): void {
