@@ -66,6 +66,23 @@ test('327_46: the rival never talks over the sleeper’s clue', async () => {
   await player.tap('middle/waiting/asleep');
   await player.wait(0.6);
   expect([clue?.active, rebuff?.active]).toEqual([true, false]);
+  await player.drag('phone', 'quellix');
+  await player.tap('middle/waiting/asleep');
+  await player.until(() => rebuff?.active === true, 'she waits for a line that another one overtook');
+  expect(clue?.active).toBe(false);
+});
+
+test('327_46: our singer speaks after the sleeper', async () => {
+  const player = await visit(46);
+  await player.drag('oxygen', 'zorbit');
+  await player.drag('arrow', 'quellix');
+  await player.tap('middle/waiting/asleep');
+  await player.drag('arrow', 'zorbit');
+  const [murmur, call] = [3, 0].map((id) => player.find(`bubbles/bubble${id}`));
+  await player.wait(0.6);
+  expect([murmur?.opacity, call?.active]).toEqual([255, false]);
+  await player.until(() => call?.active === true, 'she says nothing');
+  expect(murmur?.active).toBe(false);
 });
 
 test('327_46: nothing helps her before the oxygen, also while that is refused', async () => {

@@ -32,6 +32,18 @@ test('327_36: food that comes before the clock has been read ends the level, wha
   expect(await player.end(15)).toBe('lost');
 });
 
+test('327_36: nobody speaks over the clock, and the rest is said once it is gone', async () => {
+  const player = await visit();
+  const [boss, keeper] = [0, 1].map((id) => player.find(`bubbles/bubble${id}`));
+  await player.until(() => boss?.opacity === 255, 'nobody greets');
+  await player.tap('scene/pool/time');
+  await player.wait(3);
+  expect([boss?.active, keeper?.active]).toEqual([false, false]);
+  await player.tap('scene/pool/time_pop/bg');
+  await player.until(() => keeper?.active === true, 'she never answers');
+  expect(player.find('scene/pool/time_pop').active).toBe(false);
+});
+
 test('327_36: whom to ask has to be decided before the search goes on', { timeout: 60_000 }, async () => {
   const player = await visit();
   await feedSeals(player);

@@ -450,12 +450,12 @@ const wardrobe = {
   }),
   /** Dungarees over a shirt. */
   worker: (w) => ({
-    trunk: shape(trunkOf(w), w.second),
+    trunk: shape(trunkOf({ ...w, belly: false }), w.second),
     front:
       round(w.skin) +
       shape(
         w.belly
-          ? 'M108 238H152V256L188 267Q187 281 178 298Q130 310 82 298Q73 281 72 267L108 256Z'
+          ? 'M108 238H152V256L173 262Q181 284 170 302Q130 314 90 302Q79 284 87 262L108 256Z'
           : 'M108 238H152V262L170 272V300Q130 308 90 300V272L108 262Z',
         w.colour,
       ) +

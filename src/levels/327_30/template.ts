@@ -101,7 +101,7 @@ const calm = node('calm', at(VIEW.x, 60, { active: false }), picture('sky', art.
 /** They come in through the gate as soon as it opens. */
 const ladies = node(
   'ladies',
-  at(VIEW.x, -338, { active: false }),
+  at(VIEW.x, -248, { active: false }),
   component(Clips, {
     playOnLoad: true,
     clips: [

@@ -69,10 +69,19 @@ export class Task_327_36 extends SceneTask {
     this.lid.destroy();
   }
 
+  /** Nobody speaks over the clock. Whoever has broken a rule hears of it all the same. */
+  protected override async say(lines: readonly DialogLine[]): Promise<void> {
+    for (const line of lines) {
+      while (this.time_pop.active && this.level.isCanCtrl) await this.level.wait(0.1);
+      await super.say([line]);
+    }
+  }
+
   /** Whoever looks at it sees it strike. */
   private async readClock(): Promise<void> {
     const { time, time_pop } = this;
     const clock = time_pop.get('clock');
+    this.level.interrupt();
     this.playSound('btn');
     this.hasReadClock = true;
     showOnly(clock, 'before');

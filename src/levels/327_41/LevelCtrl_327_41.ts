@@ -114,7 +114,8 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     const { x } = this.scrollView.content;
     const onScreen = Math.max(-SEEN, Math.min(SEEN, layer.x + x));
     layer.x = -x;
-    bringBubble(layer.child(0), { x: onScreen, y: 0 });
+    const bubble = layer.child(0);
+    bringBubble(bubble, { x: onScreen, y: 0 }, undefined, onScreen - bubble.anchorX * bubble.width);
   }
 
   private async finish(): Promise<void> {

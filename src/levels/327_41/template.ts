@@ -10,6 +10,7 @@ import { at, component, type NodeDef, node, type Place, ScrollView } from '../..
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
+import type { BubblePlace } from '../toolkit/bubbles';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragCom } from '../toolkit/dialogue/DragCom';
@@ -80,7 +81,7 @@ const inHand = picture('inHand', dumbbellOf(165));
 const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));
 
 /** Over a figure. */
-const speechOver = (id: number, x: number, y: number, own: Place = {}): NodeDef => node(`layer${id}`, at(x, y), dialogBubble(id, own));
+const speechOver = (id: number, x: number, y: number, own: BubblePlace = {}): NodeDef => node(`layer${id}`, at(x, y), dialogBubble(id, own));
 const bubbles = node(
   'bubbles',
   {},
@@ -91,7 +92,8 @@ const bubbles = node(
   speechOver(4, 0, 200),
   // In one line: there is no room for two below the title.
   speechOver(5, 330, 336, { width: 350 }),
-  speechOver(6, -382, 4),
+  // Between the faces beside the mouse, and above them.
+  speechOver(6, -382, 48, { width: 256, left: -40 }),
   speechOver(7, -540, 140),
   speechOver(8, 530, 170),
   speechOver(9, -400, -240),

@@ -2,6 +2,7 @@ import { Clips, contains, gameEvents, type Node, stopTweens, TOUCH_END, TOUCH_MO
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogComEvent, DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
@@ -115,11 +116,10 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   /** Nothing is taken during a scene, and the props look like it. */
   private offerProps(on: boolean): void {
     this.dragSys.active = on;
-    if (!on) gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, bubbles.waiting);
     for (const item of this._zorbitTriggerItems.keys()) item.opacity = on ? 255 : 110;
   }
 
-  /** Settles when the sleeper has been heard. */
+  /** Settles when the sleeper is silent. */
   private murmured = Promise.resolve();
 
   private murmur(words: string): void {
@@ -132,6 +132,13 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private async mutter(words: string, bubble: number): Promise<void> {
     await this.murmured;
     if (this.dragSys.active) gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubble);
+  }
+
+  /** Nobody speaks beside the sleeper: his bubble would be covered. Whoever is in a hurry does not hear him out. */
+  protected override async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
+    await this.unlessHurried(this.murmured);
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, bubbles.waiting);
+    await super.playDialogs(...lines);
   }
 
   // --- what the props do --------------------------------------------------------------------------------------------------

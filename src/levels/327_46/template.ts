@@ -164,7 +164,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     clip('327_46_applause', fx.applause()),
   ],
   nodes: [
-    component(DialogSys),
+    component(DialogSys, { overtakenEnd: true }),
     dragSys,
     picture('theatre', art.theatre()),
     picture('board', art.board(), at(0, 398), title),

@@ -94,7 +94,8 @@ const role = node(
   step('right', art.dancer(2), [0, 0, 255, 255]),
   picture('music', musicMark(80), at(110, 250), forever(0.5, { y: [0, 20, 0] })),
 );
-const mm = picture('mm', art.mother(), at(-270, -175, { active: false }));
+// Between the two.
+const mm = picture('mm', art.mother(), at(58, -175, { active: false }));
 
 const xnrect = node('xnrect', at(0, 186, { width: 110, height: 100 }));
 const zhenai = node(

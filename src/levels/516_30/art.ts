@@ -426,10 +426,10 @@ export const village = (): Picture =>
   drawing(
     WIDTH,
     HEIGHT,
-    box(0, 0, WIDTH, HEIGHT, 0, '#ffb07a') +
-      box(0, 0, WIDTH, 520, 0, '#f08a6f') +
+    `<defs><linearGradient id="evening" x2="0" y2="1"><stop offset=".2" stop-color="#f08a6f"/><stop offset=".7" stop-color="#ffb07a"/></linearGradient></defs>` +
+      box(0, 0, WIDTH, 1110, 0, 'url(#evening)') +
       dot(580, 420, 80, '#fff0b0') +
-      shape('M0 860Q160 700 330 800T720 740V1100H0Z', '#8a5a86') +
+      shape('M0 860Q160 700 330 800T720 740V1110H0Z', '#8a5a86') +
       box(110, 700, 500, 420, 10, '#e8d4b8') +
       shape('M60 720Q200 660 360 560Q520 660 660 720L690 690L700 742L360 640L20 742L30 690Z', '#4a3a5c') +
       shape('M100 742L360 632L620 742Z', '#6a5278') +

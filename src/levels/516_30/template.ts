@@ -6,6 +6,7 @@ import { STANDS } from '../../art/people';
 import { bucket } from '../../art/things/boxes';
 import { confettiRain, forever, once } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
+import { megaphone } from '../../art/things/sundries';
 import { at, Button, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -164,7 +165,7 @@ const startScene = node(
       forever(1, { scaleY: [1, 1.02, 1] }),
       picture('body', art.manager.body(callingOut)),
       picture('head', art.manager.head('delighted')),
-      picture('megaphone', icon('megaphone', 96), at(hand.x - 10, hand.y + 28)),
+      picture('megaphone', megaphone(118, '#2f9fd0'), at(hand.x + 2, hand.y + 42, { angle: 20 })),
       picture('arms', art.manager.arms(callingOut)),
       picture('mouth', art.manager.mouth(), { active: false }),
     ),
@@ -242,7 +243,7 @@ const end = node(
     picture(
       `guest${i}`,
       guest.whole('scared', { stance: i % 2 ? 'stepLeft' : 'stepRight', left: 'up', right: 'up' }),
-      at(-340 + i * 150, -420, { scale: 0.56 }),
+      at(-340 + i * 150, -390, { scale: 0.56 }),
       running(),
     ),
   ),

@@ -77,7 +77,7 @@ export const decisions = (y: number): NodeDef => {
   return node(
     'btns',
     at(0, y),
-    button('pass', '放行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
+    button('pass', '放他通行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
     button('expel', '进行驱逐', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
   );
 };
