@@ -69,8 +69,6 @@ const particle = /^[的了着过吗吧呢啊呀啦嘛哇呗嘞哦们地得里上
 /** Words that lead on to the next one: after them nobody pauses. */
 const leading =
   /(?:最后|一直|什么|怎么|到底|[的这那哪每很太最更再都也就还才又不没别快在把被给向往从和跟与让叫对为比是有要想能会敢可该连只光刚正先全咱我你他她它您去]|(?:^|[^第])[一二两三四五六七八九十百千万几半整][个只条棵口张道位件把层根颗场次通盘双套天年分]?)$/u;
-/** Words with which something new begins. */
-const fresh = /^(?:[也都就还才又不没别在把被给从跟让叫比是只再能会敢]|怎么|居然|到底)/;
 const pause = /[，：；—”」 。！？!?…]$/;
 const marks = new RegExp(`[${closing}]+$`);
 
@@ -89,7 +87,7 @@ function priceOf(before: string, after: string): number {
   if (opening.includes(next[0] as string)) return 50;
   if (/\d$/.test(before) || (before.length === 1 && !particle.test(before))) return 160;
   if (leading.test(before)) return 120;
-  return fresh.test(next) ? 50 : 65;
+  return 65;
 }
 
 interface Laid {

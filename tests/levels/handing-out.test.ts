@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { enter, inTheGame } from './enter';
 
 inTheGame();
@@ -46,4 +47,12 @@ test.each([
   await player.swipe(`${thing}/TouchNode`, { x: 1500, y: 0 });
   await player.wait(1);
   expect(player.find(thing).active).toBe(false);
+});
+
+test('516_39: pills that nobody has handed out in time burst', { timeout: 60_000 }, async () => {
+  const player = await enter('516_39');
+  const bar = player.root.getComponentInChildren(Countdown) as Countdown;
+  bar.usedTime = bar.totalTime - 1;
+  expect(await player.end()).toBe('lost');
+  expect([player.find('bang').active, player.find('target').active]).toEqual([true, false]);
 });

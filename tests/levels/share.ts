@@ -63,6 +63,9 @@ export const playShare = (share: number, of: number) =>
       const { default: scenes } = (await templates[`../../src/levels/${bundle}/template.ts`]?.()) ?? { default: [] };
       const listed = LevelConfig.flat().filter(({ localRes }) => localRes === bundle);
       expect([scenes].flat().map(({ name }) => name)).toEqual(expect.arrayContaining(listed.map(({ preName }) => preName)));
+      const sounds = [scenes].flat().flatMap((scene) => scene.sounds);
+      const clashing = sounds.filter(({ name, length }) => sounds.some((other) => other.name === name && other.length !== length));
+      expect(new Set(clashing.map(({ name }) => name)), 'different sounds of one name').toEqual(new Set());
       const { default: stories } = (await plays[`../../src/levels/${bundle}/play.ts`]?.()) ?? { default: [] };
       for (const [i, play] of [stories].flat().entries()) {
         const scene = [scenes].flat()[i] as LevelTemplate;

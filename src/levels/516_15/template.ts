@@ -148,8 +148,8 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
 });
 
 /** Her phone plays this in place of a voice. */
-const cartoon = tune({ tempo: 200, chords: 'C', parts: [{ play: piano, notes: 'G5 E5 G5 E5 C5 D5 E5 C5' }] });
+const cartoon = clip('lv516_15_1_2', tune({ tempo: 200, chords: 'C', parts: [{ play: piano, notes: 'G5 E5 G5 E5 C5 D5 E5 C5' }] }));
 
-export default { ...level, sounds: [...level.sounds, clip('lv516_15_1_2', cartoon)] };
+export default { ...level, sounds: level.sounds.map((sound) => (sound.name === cartoon.name ? cartoon : sound)) };
 
 export { help } from './help';

@@ -48,11 +48,14 @@ export const puff = (size: number): Picture =>
     ) + line('M66 84Q82 62 104 74M104 132Q128 140 142 118', '#cdbce0', 8),
   ).sized(size);
 
-/** A flash from the clouds, by its lower end. */
-export const bolt = (): Picture => {
-  const way = 'M120 0L60 220H104L34 430H88L20 700L168 360H112L176 180H130L190 0Z';
-  return drawing(210, 700, shape(way, '#fff6b8', 'stroke="#b9a4ff" stroke-width="16" stroke-linejoin="round"') + shape(way, '#fffbe0'));
-};
+const flash = (height: number, way: string): Picture =>
+  drawing(210, height, shape(way, '#fff6b8', 'stroke="#b9a4ff" stroke-width="16" stroke-linejoin="round"') + shape(way, '#fffbe0'));
+
+/** Lightning from the clouds. */
+export const bolt = (): Picture => flash(700, 'M120 0L60 220H104L34 430H88L20 700L168 360H112L176 180H130L190 0Z');
+
+/** Lightning that comes in by the window: its upper end is far away. */
+export const boltInside = (): Picture => flash(580, 'M108 12L72 130H98L52 290H92L56 566L154 250H112L144 108H116Z');
 
 export const rain = (): Picture => {
   const chances = scattered(160, 7);

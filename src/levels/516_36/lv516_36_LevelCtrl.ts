@@ -249,6 +249,7 @@ export class lv516_36_LevelCtrl extends PairCtrl {
   protected override onLost(): void {
     if (this.storm.active) return;
     this.end.active = false;
+    this.gudieclick.active = false;
     this.despair();
   }
 }

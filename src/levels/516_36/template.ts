@@ -13,7 +13,7 @@ import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import {
   beloved,
-  bolt,
+  boltInside,
   butler,
   departure,
   emergency,
@@ -85,7 +85,7 @@ const storm = node(
   'storm',
   { active: false },
   block('dark', 0x1c1238, 720, 1700, { opacity: 150 }),
-  picture('bolt', bolt(), at(0, 90), forever(1.4, { opacity: [0, 255, 60, 255, 0, 0, 0, 0] })),
+  picture('bolt', boltInside(), at(48, -34), forever(1.4, { opacity: [0, 255, 60, 255, 0, 0, 0, 0] })),
   picture('rain', rain(), {}, forever(0.5, { y: [60, -60] })),
 );
 

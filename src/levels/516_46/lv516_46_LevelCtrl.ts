@@ -34,7 +34,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
 
   protected override readonly centres = false;
 
-  /** Her words change sides where they would leave the scene with her. */
+  /** Her words change sides where they would leave the scene with her, and her tears fly the other way. */
   protected override roleMove(side: Stand = CENTRE): void {
     super.roleMove(side);
     if (side === CENTRE) return;
@@ -43,6 +43,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     bubble.x = BESIDE.x * way;
     bubble.scaleX = way;
     bubble.child(0).scaleX = way;
+    this.role.get('role/boby/sitting/marks').scaleX = way;
   }
 
   protected override async optionsLeave(): Promise<void> {
@@ -105,7 +106,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     shut.active = true;
     shut.scale = 0;
     tween(shut).to(1.25, { scale: 1 }).start();
-    for (const part of despair.children) tween(part).to(0.5, { scale: 1 }).start();
+    for (const part of despair.get('marks').children) tween(part).to(0.5, { scale: 1 }).start();
     await this.wait(0.5);
     void playanim(despair);
     await this.playDialog(lines.isTooLate);

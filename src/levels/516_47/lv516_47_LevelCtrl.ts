@@ -90,9 +90,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
       if (this.failcount === 2) {
         this.isCanCtrl = false;
         this.roleStep('furious');
-        this.banished.active = true;
-        // His face lies where she does not stand before it.
-        this.banished.scaleX = this.rolePostype === RIGHT ? 1 : -1;
+        this.banish(this.rolePostype === RIGHT ? LEFT : RIGHT);
         await this.playDialog(lines.banishes);
         this.onGameFail();
         return;
@@ -138,15 +136,18 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
     this.onGameSucc();
   }
 
+  /** His head lies where neither she nor the mark of her anger is before it. */
+  private banish(head: typeof LEFT | typeof RIGHT): void {
+    Object.assign(this.banished, { active: true, ...(head === LEFT ? { x: 120, scaleX: 1 } : { x: 165, scaleX: -1 }) });
+  }
+
   /** Both stand clear of the cross, which is in the middle. */
   protected override onLost(): void {
     this.dropNode.active = false;
     this.roleStep('neutral');
     this.roleStep('furious');
     tween(this.role).to(0.3, { x: -190 }).start();
-    this.banished.active = true;
-    this.banished.scaleX = -1;
-    this.banished.x = 165;
+    this.banish(RIGHT);
     this.verdict.active = true;
   }
 }

@@ -96,7 +96,7 @@ const end = node(
 
 const banished = node(
   'banished',
-  at(120, 20, { active: false }),
+  { y: 20, active: false },
   picture('husband', husband.whole('crying', 'lying').sized(290), {}, breathing()),
   picture('blanket', blanket('#f3a08c', 170, 100), at(60, -10)),
 );

@@ -15,6 +15,7 @@ interface Request extends Test {
 const NEUTRAL: Look = {};
 const CAUGHT: Look = { boby: 'rich', feature: null, hand: null, mark: 'sweat' };
 const WRONGED: Look = { mark: 'tears' };
+const SORRY: Look = { head: 'sad' };
 
 const tests: readonly Request[] = [
   // The remote control: one of them enjoys the cool, the other thinks of the bill.
@@ -177,6 +178,11 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
     this.shownode(this.aftermath, this.isfail ? 1 : 0);
     this.teacher.get('sad').active = this.isfail;
     return this.bossentrance(this.isfail ? lines.fires : lines.praises);
+  }
+
+  protected override onLost(): void {
+    this.teacher.get('sad').active = true;
+    for (const suspect of this.rolearr) this.rolestate(suspect, SORRY);
   }
 
   protected override mouthOf(bubble: number): Node | null {

@@ -64,6 +64,7 @@ const suspect = figure(
       picture('foam', pauper.head('happy'), {}, picture('foam', foam(), MOUTH)),
       picture('gold', pauper.head('happy'), {}, picture('teeth', goldTeeth(), MOUTH)),
       picture('scorn', pauper.head('smug')),
+      picture('sad', pauper.head('crying')),
     ),
     choice(
       'hand',

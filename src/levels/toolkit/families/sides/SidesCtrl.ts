@@ -112,6 +112,8 @@ export abstract class FavourCtrl extends SidesCtrl {
   protected abstract readonly answers: readonly [left: Answers, right: Answers];
   /** The lines in which who has not been asked yet calls for it. */
   protected abstract readonly calls: readonly [left: Line, right: Line];
+  /** Somebody has been asked. */
+  private hasAsked = false;
   /** Answers that are over. */
   private Btncount = 0;
 
@@ -125,6 +127,7 @@ export abstract class FavourCtrl extends SidesCtrl {
 
   private async gameEnd(side: Side): Promise<void> {
     this.node.emit(CLOSESETTIME);
+    this.hasAsked = true;
     this.Btns.child(side).active = false;
     const other = side === LEFT ? RIGHT : LEFT;
     const more = this.given[side] - this.given[other];
@@ -157,7 +160,7 @@ export abstract class FavourCtrl extends SidesCtrl {
 
   protected override onLost(): void {
     // The countdown stands as soon as somebody has been asked.
-    if (this.Btns.children.some(({ active }) => !active)) return;
+    if (this.hasAsked) return;
     for (const thing of [this.target, this.Btns]) thing.active = false;
     this.tooLate();
   }
