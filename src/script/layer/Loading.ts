@@ -7,7 +7,7 @@ import { loadAnew, takeHandover } from '../manager/freshPage';
 import { followOtherTabs } from '../manager/otherTabs';
 import { PrefabManager } from '../manager/PrefabManager';
 
-/** Seconds after which the player may ask again for a file that has not come, and after which that was in vain. */
+/** Seconds for which a file may be on its way before the player can ask again, and again before that was in vain. */
 const PATIENCE = 10;
 
 /** The first scene: reads what the player has, fetches what every screen needs, and opens the main scene. */

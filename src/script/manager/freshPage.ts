@@ -22,8 +22,8 @@ async function isServed(): Promise<boolean> {
 export async function loadAnew(handover: () => object | null): Promise<void> {
   try {
     if (clock.now() - Number(sessionStorage.getItem(SINCE)) < STAYS * 60_000 || !(await isServed())) return;
-    const told = handover();
-    if (!told || Platforms_Android.isAsked || !store.isKept) return;
+    const told = !Platforms_Android.isAsked && store.isKept && handover();
+    if (!told) return;
     sessionStorage.setItem(HANDOVER, JSON.stringify(told));
     sessionStorage.setItem(SINCE, `${clock.now()}`);
     location.reload();
