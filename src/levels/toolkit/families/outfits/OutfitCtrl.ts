@@ -91,7 +91,7 @@ export abstract class OutfitCtrl extends DialogCtrl {
     }
   }
 
-  /** Whoever was given the wrong thing did not mean that. */
+  /** Whoever was given the wrong thing refuses it. */
   private async shakeHead({ node }: Icon_306): Promise<void> {
     const at = node.get('sprite').toStage();
     const i = this.people.findIndex((somebody) => contains(areaOf(somebody), at));
