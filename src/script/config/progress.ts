@@ -1,5 +1,5 @@
 import { clock, store } from '../../engine';
-import { GameData, type HintProgress, isCount, type LevelProgress, readJson, validOr, type TempUnlockEntry } from './GameData';
+import { GameData, type HintProgress, isCount, type LevelProgress, readJson, type TempUnlockEntry, validOr } from './GameData';
 import { LevelConfig, PopularLevelConfig } from './LevelConfig';
 
 const DAY = 86_400_000;
