@@ -1,6 +1,6 @@
 /// <reference types="vite/client" />
 
-/** These stand in the page itself. */
+/** Defined by the script in `index.html`. */
 declare function offerRetry(isOffered?: boolean): void;
 declare const patience: number;
 

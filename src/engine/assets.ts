@@ -13,10 +13,10 @@ export interface BundleContent {
 
 export type Progress = (finished: number, total: number) => void;
 
-/** Makes the letters of a template ready, and the pictures that it shows at first. Nothing to do where nothing draws. */
+/** Makes the letters of a template ready, and the pictures that it shows at first. In tests, where nothing is drawn, it does nothing. */
 export type Prepare = (template: Template, progress: Progress) => Promise<void>;
 
-/** Makes ready what may be wanted next, in the order in which it can show, while the game goes on. Takes the place of what was wished for before. */
+/** Prepares templates one after the other while the game goes on. Each call replaces the list of the last one. */
 export type PrepareSoon = (templates: readonly Template[]) => void;
 
 /** How a load ends: with what was asked for or with an error, never with an exception. */
@@ -39,7 +39,7 @@ export class Bundle {
     private readonly content: BundleContent,
   ) {}
 
-  /** An asset by its path, as it has come with the bundle: its pictures are drawn when they first show. */
+  /** An asset by its path, without waiting: its pictures are drawn when they first show. */
   take(path: string): Promise<Outcome<Asset>> {
     return settle(() => this.find(path));
   }
@@ -60,7 +60,7 @@ export class Bundle {
     });
   }
 
-  /** All clips of a folder; a missing folder is an empty one. They have come with the bundle. */
+  /** All clips of a folder; a missing folder is an empty one. */
   loadClips(folder: string): Promise<Outcome<readonly Clip[]>> {
     return settle(() =>
       Object.entries(this.content.clips ?? {})

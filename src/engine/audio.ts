@@ -31,7 +31,7 @@ interface Sound {
   started: boolean;
   /** Paused by itself, whatever becomes of the others. */
   paused: boolean;
-  /** Nothing for a loop. */
+  /** Ends the sound after its length; null for a loop. */
   readonly ending: Timer | null;
 }
 
@@ -68,8 +68,8 @@ class Audio {
   }
 
   /**
-   * Seconds of the track that have been heard: for what must keep time with it, as a slow device lets the clock lag behind
-   * its sounds. Null where nobody can tell; then the clock's time is as good.
+   * Seconds of the track that have been heard. What moves in time with the music goes by them: on a slow device the clock lags
+   * behind the sound. Null where they are not known; then the clock has to do.
    */
   get musicTime(): number | null {
     return this.speaker.heard?.(this.musicId) ?? null;
@@ -88,7 +88,7 @@ class Audio {
     if (sound.started) this.speaker.stop(id);
   }
 
-  /** Leaves alone what the running callback itself has asked for: that has yet to start. */
+  /** Spares the sounds that the running callback itself has asked for: they have yet to start. */
   stopAllEffects(): void {
     for (const [id, sound] of this.sounds) if (!sound.music && sound.started) this.stop(id);
   }

@@ -2,7 +2,7 @@
 export const STEPS_PER_SECOND = 60;
 export const STEP = 1 / STEPS_PER_SECOND;
 
-/** A length in steps. What is a whole number of steps but for rounding is one: 0.7 s are 42 steps, not 41.999…. */
+/** A length in steps, without rounding errors: 0.7 s are 42 steps, not 41.999…. */
 export const inSteps = (seconds: number): number => {
   const steps = Math.max(0, seconds) * STEPS_PER_SECOND;
   const whole = Math.round(steps);
@@ -92,7 +92,7 @@ export class Timer {
   live = true;
   due: number;
   readonly order = timers++;
-  /** Steps that are left while its time stands. */
+  /** Steps that are left while it is held; null while it runs. */
   left: number | null = null;
 
   constructor(

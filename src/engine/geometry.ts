@@ -41,7 +41,7 @@ export class Matrix {
     return this;
   }
 
-  /** Makes this the way through `this` first and `outer` after it. */
+  /** Puts `outer` around this matrix: points then go through this one first and through `outer` after it. */
   within(outer: Matrix): this {
     const { a, b, c, d, tx, ty } = this;
     this.a = outer.a * a + outer.c * b;
@@ -57,7 +57,7 @@ export class Matrix {
     return { x: this.a * p.x + this.c * p.y + this.tx, y: this.b * p.x + this.d * p.y + this.ty };
   }
 
-  /** The way back; nothing where the matrix flattens everything into a line or a point. */
+  /** The opposite of `apply`; null where the matrix flattens everything into a line or a point. */
   undo(p: Point): Point | null {
     const det = this.a * this.d - this.b * this.c;
     if (Math.abs(det) < 1e-12) return null;

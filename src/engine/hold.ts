@@ -10,14 +10,14 @@ export interface Hold {
   readonly drop: (touch: Touch) => void;
   /** Nobody has let go: the thing has left the scene, or the finger was taken away. */
   readonly lose: () => void;
-  /** It let go before it could have the thing. */
+  /** The finger has lifted without ever getting the thing. */
   readonly early?: () => void;
 }
 
 /** Lets one finger at a time hold a thing; a view that it lies in stands still meanwhile. Gives back what ends it. */
 export function hold(thing: Node, { grab, move, drop, lose, early }: Hold): () => void {
   let holder: number | null = null;
-  /** The latest that came too early. */
+  /** The latest finger that came too early. */
   let waiting: number | null = null;
   const onStart = (touch: Touch) => {
     if (holder !== null) return;

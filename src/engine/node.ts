@@ -7,10 +7,10 @@ import { input } from './touch';
 
 type ComponentClass<C extends Component> = abstract new (...args: never[]) => C;
 
-/** Look-ups that found nothing although somebody relied on them. The check over all templates reads them. */
+/** Nodes and lines that were asked for and do not exist. The tests of the levels read them. */
 export const misses: string[] = [];
 
-/** How many nodes have their time stopped. While there is none, nobody has to ask. */
+/** How many nodes are paused. While there are none, `timeStands` need not look at the ancestors. */
 let pauses = 0;
 
 /** A place in the scene: y points up, angles are degrees counter-clockwise, colours 0xRRGGBB, opacity 0 to 255. */
@@ -55,7 +55,7 @@ export class Node implements Owner {
     this._paused = value;
   }
 
-  /** Whether its time stands: the nearest word counts, its own or an ancestor's. */
+  /** Whether its time stands: of its own `paused` and its ancestors', the nearest that is set counts. */
   get timeStands(): boolean {
     if (pauses === 0) return false;
     for (let node: Node | null = this; node; node = node.parent) if (node._paused !== null) return node._paused;
@@ -115,7 +115,7 @@ export class Node implements Owner {
     this.scaleY = value;
   }
 
-  /** The share of its size at which it shows while it is pressed. Only the eye goes by it: touches and layouts don't. */
+  /** The share of its size at which it shows while it is pressed. It changes only how the node is drawn: touches and layouts go by its own size. */
   get squeeze(): number {
     return this._squeeze;
   }
@@ -174,7 +174,7 @@ export class Node implements Owner {
     this.resize(width, height);
   }
 
-  /** What a picture or a text does on arrival: it brings its own size unless the node has one set by hand. */
+  /** Takes the size of a new picture or text, unless the node has one set by hand. */
   fit(width: number, height: number): void {
     if (!this.sized) this.resize(width, height);
   }
@@ -374,7 +374,7 @@ export class Node implements Owner {
     return this.find(path) ?? missing(`"${path}" under "${this.name}"`);
   }
 
-  /** The child at an index, under the same promise as `get`. */
+  /** The child at an index; a missing one is treated as by `get`. */
   child(index: number): Node {
     return this.children[index] ?? missing(`child ${index} of "${this.name}"`);
   }
@@ -550,7 +550,7 @@ const ownState = [
   'paused',
 ];
 
-/** What the engine keeps about a component's life, which a twin begins anew. */
+/** Members that a copy does not take over: it begins its life anew. */
 const ownLife = new Set(['node', 'destroyed', 'running', 'life']);
 
 /** Plain data is copied, references inside the copied tree lead to the twins; functions and services stay the twin's own. */
@@ -571,7 +571,7 @@ function copyValue(value: unknown, twins: Map<object, object>): unknown {
   if (!isList && Object.getPrototypeOf(value) !== Object.prototype)
     return value instanceof Node || value instanceof Component || Object.isFrozen(value) ? value : undefined;
   const copy = isList ? [] : {};
-  // Known before it is filled: what two members share stays one thing in the copy.
+  // Noted before it is filled, so that what refers back to it finds the copy.
   twins.set(value, copy);
   for (const [key, inner] of Object.entries(value)) Object.assign(copy, { [key]: copyValue(inner, twins) ?? inner });
   return copy;

@@ -23,7 +23,7 @@ export class Picture {
     return Picture.of(width, height, this.svg);
   }
 
-  /** The same, as large as a square of that size holds. */
+  /** The same drawing, as large as fits into a square of that size. */
   fitted(size: number): Picture {
     return this.sized((size * this.width) / Math.max(this.width, this.height));
   }

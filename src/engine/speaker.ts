@@ -1,13 +1,13 @@
 import type { Clip, Speaker } from './audio';
 import { clock } from './clock';
 
-/** Half of what devices play. What is above 12 kHz is missed by nobody, and a tune takes half the memory. */
+/** Samples a second: half of what devices play. Nobody misses what is above 12 kHz, and a tune takes half the memory. */
 const RATE = 24_000;
-/** So many seconds of sound stay at hand, the latest heard; the rest is made anew when it is heard again. */
+/** Seconds of samples that are kept, those heard last. Others are made anew when they are heard again. */
 const KEPT = 400;
 /** Changes of loudness take a moment, in seconds, or they would click. */
 const EASE = 0.015;
-/** So many seconds the device may take until it plays. */
+/** Seconds that the device may take until it plays. */
 const STARTING = 0.5;
 
 /** Something that is to be heard, from its request to its end. */
@@ -18,7 +18,7 @@ interface Playing {
   paused: boolean;
   source?: AudioBufferSourceNode | undefined;
   gain?: GainNode;
-  /** Seconds that had been played at a moment of the device's time. */
+  /** Seconds that had been played when `now()` was `since`. */
   played: number;
   since: number;
 }
@@ -30,13 +30,13 @@ let paused = false;
 let device: { readonly context: AudioContext; readonly out: AudioNode } | undefined;
 /** When the phone took the sound away, as for a call, by the game's clock. */
 let lostAt = Number.POSITIVE_INFINITY;
-/** For how many seconds it has done so before. */
+/** Seconds of all earlier interruptions. */
 let lost = 0;
 
 /** Plays clips with Web Audio. */
 export const speaker: Speaker = {
   play(id, clip, volume, loop) {
-    // What would be over before the first touch is missed; what goes on waits for it.
+    // Nothing can be heard before the first touch: loops wait for it, effects are left out.
     if (!clip.samples || (!device && !loop)) return;
     const sound: Playing = { clip, loop, volume, paused: false, played: 0, since: 0 };
     playing.set(id, sound);
@@ -75,7 +75,7 @@ export const speaker: Speaker = {
   heard(id) {
     const sound = playing.get(id);
     if (!sound || device?.context.state !== 'running') return undefined;
-    // The latest is still on its way to the ear.
+    // The last samples are still on their way to the loudspeaker.
     return Math.max(0, played(sound) - (device.context.outputLatency || 0));
   },
 };
@@ -101,7 +101,7 @@ export function unlock(): void {
 async function begin(id: number, sound: Playing): Promise<void> {
   const buffer = await samplesOf(sound.clip);
   if (!buffer || (!sound.loop && isLost())) playing.delete(id);
-  // Stopped while its samples were made, or still to wait for the first touch, or begun by that already.
+  // It was stopped while its samples were made, or the first touch has yet to come, or has already begun it.
   if (!buffer || !device || playing.get(id) !== sound || sound.source) return;
   const { context, out } = device;
   const gain = new GainNode(context, { gain: loudness(sound) });
@@ -122,7 +122,7 @@ function expectSound(): void {
 
 const isLost = (): boolean => !!device && device.context.state !== 'running' && clock.time >= lostAt;
 
-/** What sounds once is over. What goes on has done so unheard: whoever keeps time with the music finds it where it should be. */
+/** The device plays again. Effects are over by now; loops go on from where they would be, as levels may keep time with the music. */
 function comeBack(): void {
   const missed = clock.time - lostAt;
   lostAt = Number.POSITIVE_INFINITY;

@@ -62,12 +62,12 @@ export type DefOf<T> = T extends Plain | Picture | ((...args: never[]) => unknow
         ? T
         : { readonly [K in keyof T]: DefOf<T[K]> };
 
-/** Members that belong to the frame of a component, not to its template. */
+/** A component's members without those of its base class. */
 type Members<C, Frame> = Exclude<keyof C, keyof Frame>;
 
 /**
- * What a template owes a component: each public member that holds something of the scene. Other public members it may
- * set, private ones it cannot see.
+ * What a template gives to a component: it has to set each public member that holds something of the scene, and may set
+ * other public ones.
  */
 export type Props<C, Frame = Component> = {
   readonly [K in Members<C, Frame> as C[K] extends InScene ? K : never]: DefOf<C[K]>;
@@ -96,7 +96,7 @@ export function node(name: string, place: Place, ...contents: readonly (Content 
 
 export const makeTemplate = (name: string, root: NodeDef): Template => ({ name, root });
 
-/** Where each value of a template went, so that references between them can be followed. */
+/** What was built from each definition of a template, so that references to it can be replaced. */
 type Built = Map<unknown, Node | Component>;
 
 /** Builds a template. The instance runs none of its hooks before it is added to the scene. */

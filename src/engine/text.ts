@@ -64,7 +64,7 @@ function partsOf(text: string, fits: (part: string) => boolean): string[] {
   return parts.flatMap((part) => (fits(part) ? part : (part.match(letters) ?? [])));
 }
 
-/** Letters that lean on the word before them. No text, so that the font need not have them all. */
+/** Letters that belong to the word before them. The font need not have them all: the build collects letters only from strings. */
 const particle = /^[的了着过吗吧呢啊呀啦嘛哇呗嘞哦们地得里上下中儿完掉到住见开起出进去来成死满个多]$/;
 /** Words that lead on to the next one: after them nobody pauses. */
 const leading =
@@ -72,7 +72,7 @@ const leading =
 const pause = /[，：；—”」 。！？!?…]$/;
 const marks = new RegExp(`[${closing}]+$`);
 
-/** What each line costs, in squares of a letter's width. */
+/** What each line costs. The room that it leaves empty costs its square, in letters. */
 const LINE = 30;
 /** How much smaller letters may become so that no phrase is parted, and what that costs. */
 const SMALLER = [1.06, 1.12, 1.16];

@@ -46,7 +46,7 @@ export function holdTimers(owner: Component, on: boolean): void {
   for (const t of timers) if (t.owner === owner) t.hold(on);
 }
 
-/** The nodes for which something is still to come; what repeats for ever goes by without. */
+/** The nodes that still have a timer running, other than those that repeat for ever. */
 export const awaited = (): readonly Node[] =>
   timers.filter((t) => t.live && t.left === null && t.times < Number.POSITIVE_INFINITY).map(({ owner }) => ('node' in owner ? owner.node : owner));
 

@@ -99,7 +99,7 @@ class Change implements Part {
   }
 
   advance(time: number): number {
-    // Asked again after its own `onStep`.
+    // It is called again within the step when its own `onStep` has been called.
     if (this.written && time === 0) return RUNS_ON;
     this.written = true;
     this.elapsed += time;
@@ -437,7 +437,7 @@ function expand(values: object): Values {
   return scale === undefined ? others : { ...others, scaleX: scale, scaleY: scale };
 }
 
-/** A component ends some time after its node, but nobody hears of it any more. */
+/** A component is destroyed some time after its node, but must not be changed any more. */
 const isGone = (target: object): boolean =>
   (target as { destroyed?: boolean }).destroyed === true || (target instanceof Component && target.node?.destroyed);
 
@@ -448,12 +448,12 @@ export function stopTweens(target: object, tag?: string): void {
   for (const t of [...(byTarget.get(target) ?? [])]) if (tag === undefined || t.tag === tag) t.stop();
 }
 
-/** What moves in a node goes on to its end, but nothing follows it. Parts that run on while the node is paused keep to themselves. */
+/** What moves in a node goes on to its end, but nothing follows it. Parts that run on while the node is paused are left alone. */
 export function hushTweens(root: Node): void {
   for (const t of running) if (sharesTime(nodeOf(t.target), root)) t.hush();
 }
 
-/** The nodes that something moves to an end. */
+/** The nodes that a tween is moving, other than for ever. */
 export const moved = (): readonly Node[] => running.flatMap((t) => t.mover ?? []);
 
 /** Whether a node lies in another, and not in a part that runs on while that one is paused. */

@@ -13,7 +13,7 @@ import { Blocker, button, deafAtFirst, iconButton } from '../script/layer/kit';
 import { fullScreen } from './fullScreen';
 import { PlayFrame } from './playFrame';
 
-/** Of the gifts beside the title bar. */
+/** How far from the middle the gifts beside the title bar stand, and their scale. */
 const ROW = 450;
 const GIFT = 0.8;
 const content = node('levelContent', { scale: 1.5 });
@@ -22,7 +22,7 @@ const exit = iconButton('btn_exit', icon('door', 76), { active: false }, 'white'
 const task = text('words', '', 50, at(0, 6), { maxWidth: 620 });
 const titleBar = node('titleBar', { active: false }, component(Sprite, { picture: card(700, 118) }), task);
 const hints = iconButton('btn_hint', icon('light-bulb', 76), at(440, -150), 'white', 124);
-/** Nearer to the counters than to the door: whoever misses that must not have solved the level. */
+/** Counts the level as solved, for a video. It keeps away from the door, so that nobody who wants to leave hits it. */
 const jump = node(
   'btn_jump',
   at(145, 0, { active: false }),
@@ -63,7 +63,7 @@ const gift = (place: Place, body: Picture, runs: Parameters<typeof node>[2], ...
     outlined('timeLabel', '01:00', 42, at(0, -90)),
     ...more,
   );
-/** From the side, clear of the words and of the title bar. */
+/** Points at a gift from the side, where it hides neither the words nor the title bar. */
 const pointer = picture('hand', finger(70), at(78, 37, { angle: 90 }), component(Common_scaleForever, { scaleBig: 1.15 }));
 const online = gift(
   at(-ROW, 10, { scale: GIFT }),
@@ -97,7 +97,7 @@ const lost = node(
   picture('courier', courier.whole('crying', 'standing').sized(300), at(0, 190)),
   outlined('words', '网络不太好，这一关没送到', 60, at(0, -90)),
   retry,
-  // Until the curtain is gone: what is asked for under it would come without one.
+  // Until the curtain is gone: a level that is asked for under it would open without a curtain.
   ...deafAtFirst(0.5),
 );
 

@@ -14,7 +14,7 @@ const speakers = {
 export type Speaker = keyof typeof speakers;
 /** Whose voice a bubble has, where its number doesn't give it. */
 export type Speakers = { readonly [bubble: number]: Speaker };
-/** How many half-tones the voices of a kind lie from its middle, by their numbers. */
+/** By the speaker's number: how many half-tones the voice lies from the usual pitch of its kind. */
 const apart = [1, -2, 4, -4, 2, -1, 3, -3];
 /** How syllables sound, and how many half-tones they lie from the speaker's own pitch. */
 const syllables = ['ma', 'uo', 'ie', 'ao', 'mi', 'ua', 'eo', 'mu', 'ia', 'oe', 'ma'];

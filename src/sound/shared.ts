@@ -1,6 +1,6 @@
 import type { Clip } from '../engine';
 import { clip } from './clip';
-// Not from "effects": all of them would come before the title.
+// Not from "effects", or all effects would be loaded before the title shows.
 import { coinShower } from './effects/household';
 import { whoosh } from './effects/motion';
 import { fanfare, party, trumpet } from './effects/show';

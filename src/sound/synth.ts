@@ -18,7 +18,7 @@ export function render({ length, layers, loop = false, room = 0, volume = 1 }: S
     const tone = play(layer, rate, seed);
     for (const at of [layer.at ?? 0].flat()) add(tone, mix, Math.round(at * rate), loop);
   });
-  /** What has a memory first hears the end of a loop, which its beginning follows. */
+  /** Echoes and filters remember what came before. So they first hear the end of a loop, which its beginning follows. */
   const through = (effect: (x: number) => number) => {
     if (loop) mix.subarray(-ECHOES * rate).forEach(effect);
     for (let i = 0; i < mix.length; i++) mix[i] = effect(mix[i] as number);

@@ -81,7 +81,7 @@ test('with any one file lost on the way, the game still gets going', async () =>
 
 test.each(['frame', 'loading'])('a "%s" file that hangs is offered again, and shows should it come after all', async (file) => {
   const page = await browser.newPage({ viewport: small });
-  // A second has to do for twenty.
+  // Timers of the page run twenty times as fast.
   await page.addInitScript(() => {
     const wait = setTimeout;
     Object.assign(globalThis, { setTimeout: (then: () => void, ms = 0) => wait(then, ms / 20) });

@@ -16,7 +16,7 @@ export async function openList(game: Game): Promise<void> {
   await game.run(0.5);
 }
 
-/** Has the first card stand for any level. */
+/** Makes the first card open any level. */
 export const deal = (game: Game, level: LevelRecord): Promise<void> =>
   game.page.evaluate(
     ([card, level]) => {

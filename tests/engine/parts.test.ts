@@ -198,7 +198,7 @@ test('a view glides as far after a swipe where the display hears the finger less
   }
   const [often = 0, seldom = 0] = ways;
   expect(often).toBeGreaterThan(100);
-  // The first of the way, up to that of a tap, goes unheeded.
+  // The view ignores the beginning of a swipe, which could still be a tap.
   expect(Math.abs(seldom - often)).toBeLessThan(20);
 });
 

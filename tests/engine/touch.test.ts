@@ -118,7 +118,7 @@ test('the same handler is bound once; once-only ones go; clearing a type leaves 
 test('one finger holds a thing until it lets go or the thing is gone; then another may have it', async () => {
   const thing = box('thing', 0, false);
   const says = (what: string) => (t?: Touch) => log.push(t ? `${what} ${t.finger}` : what);
-  const letBe = hold(thing, { grab: (t) => says('grab')(t) > 0, move: says('move'), drop: says('drop'), lose: says('lose') });
+  const stopListening = hold(thing, { grab: (t) => says('grab')(t) > 0, move: says('move'), drop: says('drop'), lose: says('lose') });
   await touch(TOUCH_START, 0, 1);
   await touch(TOUCH_START, 0, 2);
   await touch(TOUCH_MOVE, 20, 2);
@@ -131,7 +131,7 @@ test('one finger holds a thing until it lets go or the thing is gone; then anoth
   await runStep();
   thing.active = true;
   await touch(TOUCH_START, 0, 4);
-  letBe();
+  stopListening();
   await touch(TOUCH_END, 0, 4);
   expect(log).toEqual(['grab 3', 'lose', 'grab 4']);
 });

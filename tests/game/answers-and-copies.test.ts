@@ -22,7 +22,7 @@ test('an answer can be tapped once it stands in full, and none can once they are
   await tap(0);
   await seconds(0.2);
   await tap(0);
-  // The second one is still to come, and does not come any more.
+  // The second answer has not come yet, and now never does.
   void panel.hide();
   await tap(0);
   await seconds(1);

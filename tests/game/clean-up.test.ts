@@ -156,7 +156,7 @@ test('a course of all seven steps is cleaned to its end', async () => {
   expect([root.get('put/spot 0').active, bar()]).toEqual([false, 0.5]);
   await player.drag('put/tool', 'put/spot 150');
   await player.wait(0.8);
-  // Nobody holds up a tool that has done its work.
+  // A tool that has done its work cannot be taken again, which would hold up the next step.
   await player.drag('put/tool', 'put/spot 0');
   await next('拧螺丝');
   expect(root.get('splash').opacity).toBeGreaterThan(200);

@@ -68,7 +68,7 @@ test('damage to a store costs the damaged fields and no others', () => {
       const [field, value] = [Object.keys(entry)[chance(Object.keys(entry).length)] as string, junk[chance(junk.length)]];
       entry[field] = value;
     }
-    // A number that JSON can write and nobody can hold.
+    // JSON can write a number that is read as Infinity.
     const write = (value: unknown) => JSON.stringify(value).replaceAll('"TOO LARGE"', '1e400');
     for (const [key, value] of Object.entries({ Find: find, levelDate: [levels], hintDate: [hints] })) store.set(key, write(value));
 
@@ -123,7 +123,7 @@ test('the bus calls each listener once, on its owner, in the order of registrati
   bus.trigger(news, 0, 'y');
   expect(log).toEqual(['b', 0, 'y', 'late', 0, 'y']);
   expect(ListenerType.REFRESH_GOLDBAR).toBe('UI_REFRESH_GOLDBAR');
-  // The game's own is within reach of whoever does not import it.
+  // The game's own bus is also a global.
   expect(globalThis).toHaveProperty('listenerMag', ListenerManager.getInstance());
 });
 

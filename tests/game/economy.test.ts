@@ -33,7 +33,7 @@ test('a day is signed once for nothing, and the next one at any time for a video
   await player.wait(1);
   clock.setWall(new Date(2027, 0, 1, 0, 5).getTime());
   await open();
-  // On a day that is still open, ahead means both.
+  // Where today's reward has not been taken yet, signing ahead takes both.
   await player.tap(`${layer}/btn_double`);
   expect([saved().gold, GameData.hintfreecount, store.get('signInDay')]).toEqual([150, 5, '4']);
   for (let i = 0; i < 3; i++) {

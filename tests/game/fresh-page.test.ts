@@ -34,7 +34,7 @@ const hangs = () => new Promise<never>(() => {});
 const reload = vi.fn();
 const withCoupons = { firstenter: '1', Find: '{"fragment":2}' };
 
-/** Lie in a file of their own here. */
+/** The levels that come from a source of their own in these tests. */
 const records = [LevelConfig[0]?.[1] as LevelRecord, ...PopularLevelConfig];
 const kept = structuredClone(records);
 beforeEach(() => {
@@ -51,7 +51,7 @@ afterEach(() => {
 });
 
 let names = 0;
-/** Has the second level and the bonus levels come like this. */
+/** Makes the second level and the bonus levels load from this source. */
 function keepIn(fetch: () => Promise<BundleContent>, preName = ''): void {
   const name = `nowhere-${names++}`;
   assets.register({ [name]: fetch });
@@ -102,7 +102,7 @@ test.each([
   expect(reload).toHaveBeenCalledTimes(1);
   await nextPage();
   expect([GameData.currectlevel, GameData.tempUnlockCount, stage.get('Canvas/PreStartUI').active]).toEqual([2, [2], false]);
-  // Once: the next start is one like any other.
+  // That happens once: the next start shows the title.
   await startGame();
   expect([stage.get('Canvas/PreStartUI').active, stage.get('Canvas/game').active]).toEqual([true, false]);
 });

@@ -18,7 +18,7 @@ import { SpriteFrameManager } from '../../src/script/manager/SpriteFrameManager'
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { startGame } from './road';
 
-/** The empty level stands in for records of the list. */
+/** Makes entries of the list open the empty level. */
 function lend(...records: (LevelRecord | undefined)[]): void {
   for (const record of records) Object.assign(record ?? {}, { localRes: 'empty', preName: 'empty', answer: '点成功。' });
 }
@@ -150,7 +150,7 @@ test.each(['corner/btn_exit', 'corner/btn_jump', 'levelContent/empty/timehintsys
     await player.tap(`game/${button}`);
     await runSteps(2);
     expect([popups(), saved('levelDate')[0][0].pass]).toEqual([['resultLayer'], true]);
-    // From there on a restart is one: bonus levels begin with it.
+    // Once the result shows, a restart begins the level anew: that is how bonus levels are entered.
     const solved = level();
     bus.trigger(ListenerType.RESTART_GAME);
     await runSteps(5);
@@ -186,7 +186,7 @@ test('a win between the tap on restart and the fresh level counts', async () => 
   expect([popups(), saved('levelDate')[0][0].pass]).toEqual([['resultLayer'], true]);
 });
 
-/** Has the first level run on the host's own bar. */
+/** Makes the first level run on the host's own bar. */
 function takeItsBar(): void {
   Object.assign(LevelConfig[0]?.[0] ?? {}, { preName: 'bare' });
   PrefabManager.prefabMap.set(
@@ -229,7 +229,7 @@ test('a clock of the level’s own stands as well, until somebody touches the ga
   expect(rings).not.toHaveBeenCalled();
   await player.tap('game/top');
   await runSteps(60);
-  // He was only faster than the video.
+  // The video was only slow to begin.
   Platforms_Android.onVideoShow();
   await runSteps(10 * 60);
   expect(rings).not.toHaveBeenCalled();

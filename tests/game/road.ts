@@ -23,7 +23,7 @@ export async function startGame(stored: Stored = { firstenter: '1' }): Promise<P
   registerGame();
   await stage.open('loading');
   await settle(() => stage.find('Canvas/PreStartUI') !== null, 'the title');
-  // Fetched behind the title, where it could hold up a level that is entered at once.
+  // The game fetches it while the title shows. A level that is entered at once might have to wait for it.
   await AssetManager.getLocalBundle();
   await runSteps(5);
   return new Player(stage.get('Canvas'));

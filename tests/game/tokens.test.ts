@@ -42,7 +42,7 @@ beforeEach(async () => {
 
 const thing = (id: number) => tokenItems(level)[id] as TokenItem;
 
-/** Takes the uppermost copy there; settles before what nothing takes is back. */
+/** Drags the uppermost copy there. Settles before one that nothing takes is back in its place. */
 async function give(to: Point): Promise<void> {
   for (const [type, location] of [
     [TOUCH_START, stack],

@@ -12,7 +12,7 @@ inTheGame();
 
 const street = 'mapscenes_parent/street';
 
-/** A mistake that takes its time, what solves the level nevertheless, done in time and too late: after so many seconds. */
+/** A mistake whose end takes a while, what still solves the level meanwhile, and the seconds after which that is in time or too late. */
 const races = [
   {
     level: '516_30',

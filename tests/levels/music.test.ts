@@ -22,7 +22,7 @@ test('327_4: notes wait for the music, catch up with it, and stand with it under
   await runSteps(1);
   expect(time()).toBeCloseTo(0.6, 1);
 
-  // What leaps over the line is nobody's fault; what slides over it is.
+  // Notes that jump past the line with the music do not count as missed; one that slides past it does.
   const missed = vi.fn();
   player.find('generator').on('triggerMiss', missed);
   for (heard of [4.2, 4.7]) await runSteps(1);

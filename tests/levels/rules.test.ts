@@ -106,7 +106,7 @@ test('511_1: who is on her way to the toilet is not taken there again', { timeou
   const finger = player.down(from);
   await player.glide(finger, from, door, 4);
   player.lift(finger, door);
-  // Nobody speaks from where she has stood.
+  // No bubble stays at the place that she has left.
   expect(player.find('dialogs/bubble0').active).toBe(false);
   await player.drag('item6', 'table');
   // She is being given what goes with the burger, but not as she likes it.
@@ -166,7 +166,7 @@ test('516_57: time that is bought in the last moment brings more that falls, and
   const gates = player.find('gates/plate');
   const falls = () => player.find('dropNode').children.some(({ y }) => y > -700);
   await player.until(() => player.find('gudie').active, 'she never starts', 30);
-  // Out of reach of what falls, and by gates that do no harm.
+  // Nothing that falls can hit her, and the gates do no harm.
   player.find('role/rect').x = 2000;
   const chance = vi.spyOn(clock, 'random').mockReturnValue(0);
   await player.tap('role');

@@ -25,13 +25,13 @@ function listener(level: Node): () => string[] {
 const inside = ({ x, y, width, height }: Rect) =>
   x >= -STAGE_WIDTH / 2 && x + width <= STAGE_WIDTH / 2 && y >= -STAGE_HEIGHT / 2 && y + height <= STAGE_HEIGHT / 2;
 
-/** Leaves the running level so many seconds. */
-function leave(seconds: number): void {
+/** Sets the running level's clock so that so many seconds remain. */
+function setTimeLeft(seconds: number): void {
   const bars = [Countdown, GameBar].flatMap((Bar) => stage.get('Canvas/game').getComponentsInChildren<Countdown | GameBar>(Bar));
   for (const bar of bars) bar.usedTime = bar.totalTime - seconds;
 }
 
-/** Counts its touches, and has better things to do after some of them. */
+/** Counts its touches, and stops playing after `leavesAfter` of them. */
 class Busy extends Player {
   touches = 0;
   leavesAfter = Number.POSITIVE_INFINITY;
@@ -88,7 +88,7 @@ export const playShare = (share: number, of: number) =>
             if (!(error instanceof Gone)) throw error;
           });
           touches = player.touches;
-          if (way !== 'lose' && !player.outcome) leave(1);
+          if (way !== 'lose' && !player.outcome) setTimeLeft(1);
           expect(await player.end(), `${scene.name}: ${way}`).toBe(outcome);
           await runSteps(30);
           expect([...outside], 'lines that leave the screen').toEqual([]);

@@ -1,6 +1,6 @@
 import type { Plugin, Rolldown } from 'vite';
 
-/** What PixiJS needs on every device; the rest of it is fetched by nobody. */
+/** What PixiJS needs on every device; the rest of it is never loaded. */
 const pixi = /pixi\.js[\\/]lib[\\/](app[\\/]Application|rendering[\\/]renderers[\\/]gl[\\/]WebGLRenderer)\.mjs/;
 const level = /[\\/]src[\\/]levels[\\/](?!toolkit[\\/])([^\\/]+)[\\/]/;
 

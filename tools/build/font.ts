@@ -4,7 +4,7 @@ import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { type ShownText, shownTexts } from './letters.ts';
 import { Typeface } from './typeface.ts';
 
-/** Everything that can be typed, and the marks that go with numbers: texts that the game puts together need no search. */
+/** Shipped in any case, for texts that the game puts together while it runs: ASCII, and common marks. */
 const always = `${Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('')}，。！？、：；（）《》“”‘’…—·×％`;
 
 /** A level's folder or the file with its record: what belongs to that level alone. */
@@ -101,7 +101,7 @@ function portions(texts: ReadonlyMap<string, readonly ShownText[]>): Map<string,
 
 const style = (children: string): HtmlTagDescriptor => ({ tag: 'style', children, injectTo: 'head' });
 
-/** Left open for what else the rule says. Until the letters are there, the canvas draws with the device's own. */
+/** Without its closing brace, as a `unicode-range` may follow. Until the letters are there, the canvas draws with the device's own. */
 const rule = (family: string, url: string): string => `@font-face{font-family:${family};font-display:swap;src:url(${url})`;
 
 /** As CSS writes them: U+4e00-4e02,U+4e09. */

@@ -22,7 +22,7 @@ export function wordsOf(code: string): string[] {
   return [...new Set(texts.flatMap((text) => cut(text, false)).filter((word) => chinese.test(word)))];
 }
 
-/** Tells the game the words of each level, within which no line breaks: Chinese parts them by nothing, and not every phone could. */
+/** Tells the game the words of each level, within which no line breaks: Chinese has no spaces between words, and not every phone can tell them apart. */
 export function words(): Plugin {
   return {
     name: 'game-words',

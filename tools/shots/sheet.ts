@@ -33,7 +33,7 @@ export async function saveSheets(browser: Browser, albums: readonly Album[]): Pr
   }
   const paths: string[] = [];
   for (const [i, sheet] of sheets.entries()) paths.push(await saveSheet(browser, sheet, `shots/sheet${i ? i + 1 : ''}.png`));
-  // Those of a larger run before this one.
+  // Further sheets may be left from a larger run before this one.
   for (let i = sheets.length + 1; existsSync(`shots/sheet${i}.png`); i++) rmSync(`shots/sheet${i}.png`);
   return paths;
 }

@@ -52,7 +52,7 @@ export class Button extends Component {
     if (touch.type === TOUCH_END && this.running && this.interactable) callHandlers(this.clicked, touch);
   }
 
-  /** Whoever stops what moves the node leaves this alone. */
+  /** A tween of the button, not of its node: `stopTweens(node)` leaves it alone. */
   private squeezeTo(squeeze: number): void {
     stopTweens(this);
     if (squeeze !== this.squeeze) tween<Button>(this).to(0.08, { squeeze }).start();

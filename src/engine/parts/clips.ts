@@ -27,7 +27,7 @@ export interface ClipMotion {
 /** Emitted on the node with the clip's name, once at the real end; never for a loop, a stopped or a replaced clip. */
 export const CLIP_FINISHED = 'clip-finished';
 
-/** What clips have done to a number of a node: the offset that is in it, or the scale that it had at rest. */
+/** What is left of clips in a number of a node: for places and angles what they have added, for scales the value before them. */
 interface Trace {
   readonly node: Node;
   readonly key: 'x' | 'y' | 'angle' | 'scaleX' | 'scaleY';
@@ -58,7 +58,7 @@ interface Playing {
 /** Shared by the two players: one motion at a time, given time by the clock. */
 abstract class MotionPlayer extends Component {
   speed = 1;
-  /** Plain data, which a copy of the node takes over: it stands where the clip has put it. */
+  /** Plain data, so that `clone()` copies it along with the place where a clip has put the node. */
   private readonly traces: Trace[] = [];
   protected playing: Playing | null = null;
   private paused = false;
@@ -95,7 +95,7 @@ abstract class MotionPlayer extends Component {
       return;
     }
     this.paused = false;
-    // What a clip has added that is cut short goes with it. What one has done that has ended stays.
+    // A clip that is cut short takes back what it has added. One that has ended has set `playing` to null, and its changes stay.
     for (const track of this.playing?.clip.tracks ?? []) this.offset(track, 0);
     this.playing = { clip, loop: loop ?? clip.loop ?? false, begun: clock.step, elapsed: 0 };
     this.pose(clip, 0);
@@ -106,7 +106,7 @@ abstract class MotionPlayer extends Component {
     if (!playing || this.paused || playing.begun === clock.step) return;
     const { clip, loop } = playing;
     playing.elapsed += dt * this.speed;
-    // Rounded sums of steps must not cost a clip a further step.
+    // Rounding errors must not make a clip a step longer.
     const over = playing.elapsed >= clip.length - 1e-6;
     this.pose(clip, over ? 1 : playing.elapsed / clip.length);
     if (!over) return;
@@ -115,10 +115,10 @@ abstract class MotionPlayer extends Component {
     this.onOver(clip.name, loop);
   }
 
-  /** A pass has ended, the last one unless it loops. */
+  /** Called when a pass has ended: the only one, unless it loops. */
   protected abstract onOver(name: string, loop: boolean): void;
 
-  /** What a clip has done to a place stays when the game moves the node meanwhile. */
+  /** Moves the nodes to where they are at that fraction of the clip. The game may move them meanwhile: places and angles are only added to. */
   private pose({ tracks = [] }: ClipMotion, fraction: number): void {
     for (const track of tracks) {
       const { key, node = this.node } = track;
@@ -173,7 +173,7 @@ export class Clips extends MotionPlayer {
   }
 }
 
-/** Clips that were asked for and did not exist. The check over all templates reads them. */
+/** Clips that were asked for and do not exist. The tests of the levels read them. */
 export const missingClips: string[] = [];
 
 /** A figure with named motions that loop or play once, and with skins: nodes of which one set shows. */

@@ -26,7 +26,7 @@ abstract class Panning extends Component {
   /** Off: the node under the finger keeps hearing the touch while the view pans. */
   cancelsInner = true;
   private finger: number | null = null;
-  /** The step that heard it last. */
+  /** The step in which the finger was last heard. */
   protected heardAt = 0;
   protected panning = false;
 
@@ -49,7 +49,7 @@ abstract class Panning extends Component {
   }
 
   private onTouchStart(touch: Touch): void {
-    // A handler further down may have kept the last finger's end from this view.
+    // A handler further down may have stopped the event that told of the last finger's end.
     if (this.finger !== null && (this.finger === touch.finger || !input.isHeard(this.finger))) this.letGo();
     // Switched off by a handler further down, the view leaves this whole touch alone.
     if (!this.running || this.finger !== null) return;
@@ -88,7 +88,7 @@ abstract class Panning extends Component {
     return this.finger !== null && input.isHeard(this.finger);
   }
 
-  /** What the finger lay on has gone, and reports no end. */
+  /** The node under the finger has gone, so no end will be reported. */
   private onTouchLost(finger: number): void {
     if (finger === this.finger) this.letGo();
   }
@@ -109,10 +109,10 @@ export class ScrollView extends Panning {
   elastic = true;
   /** In units a step. */
   private speed: Point = { x: 0, y: 0 };
-  /** What it was before the finger's last movement. */
+  /** The speed before the finger's last movement. */
   private speedBefore: Point = { x: 0, y: 0 };
   private gliding = false;
-  /** Switched off past an end, to which it has yet to spring back. */
+  /** Whether it was disabled while pulled past an end, and has yet to spring back. */
   private stretched = false;
 
   /** Puts the content at an end: 0 is the left or the top, 1 the right or the bottom. */
@@ -151,14 +151,14 @@ export class ScrollView extends Panning {
     // Past an end the content follows with half the finger's way.
     const step = { x: over.x ? delta.x / 2 : delta.x, y: over.y ? delta.y / 2 : delta.y };
     this.speedBefore = this.speed;
-    // Where the finger came down within the same step, nobody can tell.
+    // A finger that came down in this very step has no speed yet.
     this.speed = steps > 0 ? { x: step.x / steps, y: step.y / steps } : { x: 0, y: 0 };
     this.shift(step);
   }
 
   protected onPanEnd(): void {
     if (clock.step - this.heardAt >= REST) this.speed = { x: 0, y: 0 };
-    // A finger lifts in the middle of a frame: its last movement had only a part of the time.
+    // A finger lifts in the middle of a step, so its last movement may be too short: then the one before it counts.
     else if (length(this.speedBefore) > length(this.speed)) this.speed = this.speedBefore;
     this.gliding = true;
   }
@@ -277,7 +277,7 @@ export class PageView extends Panning {
     this.arrange();
   }
 
-  /** Switched off in the middle of a pan, it goes back to its page now. */
+  /** If it was disabled in the middle of a pan, it goes back to its page now. */
   protected override onEnable(): void {
     if (this.content.x !== this.restingX()) this.scrollToPage(this.page);
   }

@@ -2,15 +2,15 @@ import type { Application, WebGLRenderer } from 'pixi.js';
 import { Changed } from '../changes';
 import { clock } from '../clock';
 import { stage } from '../stage';
-import { USUAL } from './fill';
+import { SCENERY_HEIGHT } from './fill';
 import { Pictures } from './pictures';
 import { Press } from './press';
 import { fineness, type Screen, screenIn } from './screen';
 import { Tree } from './tree';
 
 /**
- * Steps between two looks at whether pictures suit the size at which they show, and whether there are too many. A prime:
- * what beats is never met twice at the same size, and taken for something that rests.
+ * Steps between two checks whether pictures are drawn for the size at which they show, and whether there are too many. A prime
+ * number: something that pulsates is not found at the same size twice, and so not taken for something at rest.
  */
 const TIDY_EVERY = 31;
 
@@ -64,7 +64,7 @@ export class Display {
     this.pictures.press.pixels = screen.scale * fineness();
     const before = stage.height;
     stage.fitTo(clientWidth, clientHeight);
-    if (stage.height !== before && Math.max(stage.height, before) > USUAL) stage.root.forAll((node) => node.mark(Changed.content));
+    if (stage.height !== before && Math.max(stage.height, before) > SCENERY_HEIGHT) stage.root.forAll((node) => node.mark(Changed.content));
   }
 
   /** Phones take the graphics card away from pages in the background, with all that was on it. */

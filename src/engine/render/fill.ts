@@ -7,11 +7,11 @@ import type { Fan } from './patch';
 /** Corners of a fan that can show every fill: the centre, four corners, and the two ends of the ring. */
 export const FILL_CORNERS = 7;
 
-/** The stage on a screen of 21:9, for which scenery is drawn. Whatever reaches to its end, and is no small thing, is scenery. */
-export const USUAL = 2520;
+/** Height of the stage on a screen of 21:9, for which scenery is drawn. */
+export const SCENERY_HEIGHT = 2520;
 
 const TURN = 2 * Math.PI;
-/** The corners of all there is. */
+/** The outline of a whole picture. */
 export const whole: readonly Point[] = [
   { x: 0, y: 0 },
   { x: 1, y: 0 },
@@ -53,21 +53,24 @@ function edge(angle: number, center: Point, width: number, height: number): Poin
   return { x: center.x + far * x, y: center.y + far * y };
 }
 
-/** What a node's picture covers: its rectangle. On a longer screen, scenery goes on from where it would have ended on a usual one. */
+/**
+ * What a node's picture covers: its rectangle. On a screen longer than 21:9, a wide picture that reaches the end of the usual
+ * stage counts as scenery, and is extended to the end of this one.
+ */
 export function reach(node: Node, rect: Rect): Rect {
-  if (stage.height <= USUAL) return rect;
+  if (stage.height <= SCENERY_HEIGHT) return rect;
   const { x: across, y: scale } = node.stageScale();
   if (rect.width * across < STAGE_WIDTH / 2) return rect;
   const middle = node.toStage({ x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 }).y;
   const half = (rect.height * scale) / 2;
-  const more = (end: number) => (end < USUAL / 2 ? 0 : Math.max(0, stage.height / 2 - end) / scale);
+  const more = (end: number) => (end < SCENERY_HEIGHT / 2 ? 0 : Math.max(0, stage.height / 2 - end) / scale);
   const [above, below] = [more(half + middle), more(half - middle)];
   return above || below ? { ...rect, y: rect.y - below, height: rect.height + below + above } : rect;
 }
 
 /**
  * Lays an outline over a rectangle. The picture itself lies in `own`; above and below, the graphics card goes on with its last
- * pixels. Corners that the outline does not need all lie on its last one.
+ * pixels. Corners that are left over all lie on the outline's last one.
  */
 export function lay(points: readonly Point[], { x, y, width, height }: Rect, { positions, uvs }: Fan, own: Rect): void {
   for (let i = 0; i < positions.length / 2; i++) {

@@ -7,7 +7,7 @@ import type { NodeView } from './view';
 
 /** Enough corners for an ellipse as large as the stage to look round. */
 const ROUND = 96;
-/** Of all ellipses together: their numbers have 16 bits. Where there are so many, they overlap, and fewer will do for each. */
+/** Corners of all ellipses together, as their indices have 16 bits. Where there are very many ellipses, each gets fewer corners. */
 const MOST = 60_000;
 
 /** The shape through which a mask shows its node's children. */
@@ -35,7 +35,7 @@ export class MaskPatch extends Patch {
 
 const square = (x: number, y: number, radius: number): Rect => ({ x: x - radius, y: y - radius, width: 2 * radius, height: 2 * radius });
 
-/** The ellipses in these rectangles. PixiJS takes a shape without corners for all there is, so nothing is one without extent. */
+/** The ellipses in these rectangles. PixiJS shows everything through a shape without corners, so no rectangles give an ellipse of size 0. */
 function ellipses(boxes: readonly Rect[]): Fan {
   if (boxes.length === 0) return ellipses([square(0, 0, 0)]);
   const corners = Math.min(ROUND, Math.floor(MOST / boxes.length));

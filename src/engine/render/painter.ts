@@ -12,8 +12,8 @@ interface Element {
   readonly children: Element[];
 }
 
-/** What an element takes over from the one around it. */
-const usual: Attributes = {
+/** The attributes that elements inherit from those around them, with their defaults. */
+const inherited: Attributes = {
   fill: '#000',
   'fill-opacity': '1',
   'fill-rule': 'nonzero',
@@ -35,7 +35,7 @@ const understood: Readonly<Record<string, readonly string[]>> = {
   ellipse: ['cx', 'cy', 'rx', 'ry', 'opacity'],
   rect: ['x', 'y', 'width', 'height', 'rx', 'ry', 'opacity'],
 };
-const everywhere = new Set([...Object.keys(usual), 'transform', 'clip-rule']);
+const everywhere = new Set([...Object.keys(inherited), 'transform', 'clip-rule']);
 
 /** A drawing's elements; nothing if there is one among them, or a feature, that `paint` does not know. */
 export function read(svg: string): Element | null {
@@ -65,11 +65,11 @@ function attributes(name: string, text: string): Attributes | null {
   const strange = Object.entries(own).some(([key, value]) => {
     if (!everywhere.has(key) && !known?.includes(key)) return true;
     if (value.startsWith('url(')) return key !== 'clip-path' && !(name === 'rect' && key === 'fill');
-    // A colour that is none: browsers pass over it.
+    // An invalid colour, which browsers ignore.
     return /^#(?![\da-f]{3})/i.test(value);
   });
   const slanting = name === 'linearGradient' && !(own['x2'] === '0' && own['y2'] === '1');
-  // A shape whose edge lies on its filling would have to become transparent as a whole.
+  // Line and filling overlap, so they would have to be made transparent together.
   const mixed = 'opacity' in own && 'stroke' in own && own['fill'] !== 'none';
   return known && !strange && !slanting && !mixed ? own : null;
 }
@@ -100,7 +100,7 @@ export function paint(context: Context, drawing: Element, width: number, height:
       context.restore();
     }
   };
-  visit(drawing, usual);
+  visit(drawing, inherited);
 }
 
 function transform(context: Context, text = ''): void {
@@ -155,7 +155,7 @@ function outline(name: string, own: Attributes): Path2D {
     else {
       const [right, bottom] = [x + width - rx, y + height - ry];
       const corner = (x: number, y: number, turns: number) => path.ellipse(x, y, rx, ry, 0, (turns * Math.PI) / 2, ((turns + 1) * Math.PI) / 2);
-      // From where dashes are counted.
+      // Dashes are counted from here.
       path.moveTo(x + rx, y);
       corner(right, y + ry, -1);
       corner(right, bottom, 0);

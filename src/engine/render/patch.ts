@@ -46,7 +46,7 @@ export class Patch implements BatchableElement {
   uvs: Float32Array | null = null;
   indices: Uint16Array | null = null;
 
-  // Kept by PixiJS: where the patch went.
+  // Set by PixiJS: where the patch lies in its buffers.
   _textureId = 0;
   _attributeStart = 0;
   _indexStart = 0;
@@ -68,7 +68,7 @@ export class Patch implements BatchableElement {
   /** Brings the patch up to date with its part, drawn for that many pixels per unit. A `fresh` one was not on the screen in the last frame. */
   dress(_zoom: number, _fresh: boolean): void {}
 
-  /** Whether it still shows what its part no longer does. */
+  /** Whether the picture that it should show is still being drawn. */
   get isLate(): boolean {
     return false;
   }

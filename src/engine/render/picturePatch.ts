@@ -50,7 +50,7 @@ export class PicturePatch extends Patch {
     this.take(null);
   }
 
-  /** The best texture there is. A better one is asked for only if told to: not at every step of a picture that grows. */
+  /** The best texture there is. With `improve`, a better one is ordered as well; a picture that grows should not do so at every step. */
   private find(zoom: number, improve: boolean): Sheet | null {
     const { picture } = this.sprite;
     if (!picture) return null;
@@ -60,7 +60,7 @@ export class PicturePatch extends Patch {
     const needed = zoom * (Math.max(node.width / picture.width, node.height / picture.height) || 1);
     const found = this.pictures.find(picture, needed);
     if (!improve) return found;
-    // Nobody may see an empty place, or the last picture beside the words of the next.
+    // The player would see an empty place or an outdated picture.
     if (!found && this.view.isSeen) this.pictures.hurry(picture, needed);
     return this.pictures.findFor(node, picture, needed);
   }

@@ -40,13 +40,13 @@ export class Pictures {
     return best;
   }
 
-  /** As `find`. Where nothing suits, a better one is made, and the node hears of it. */
+  /** As `find`. If none suits, a better one is made, and the node then drawn again. */
   findFor(node: Node, picture: Picture, zoom: number): Sheet | null {
     if (!this.has(picture, zoom)) void this.prepare(picture, zoom).then(() => node.mark(Changed.content));
     return this.find(picture, zoom);
   }
 
-  /** Draws at once what has to be there in this very frame, unless it takes the browser itself to draw it. */
+  /** Draws a picture at once, for this very frame, unless only the browser itself can draw it. */
   hurry(picture: Picture, zoom: number): void {
     if (this.find(picture, zoom) || this.broken.has(picture)) return;
     const drawing = read(picture.svg);
@@ -88,7 +88,7 @@ export class Pictures {
     this.refresh(sheet);
   }
 
-  /** Puts a sheet to the end: it is now the one wanted last. */
+  /** Marks a sheet as the one used last. */
   private refresh(sheet: Sheet): void {
     if (this.sheets.delete(sheet)) this.sheets.add(sheet);
   }
@@ -115,7 +115,7 @@ export class Pictures {
     for (const sheet of [...this.sheets]) await this.print(sheet.picture, sheet.zoom, sheet.texture).catch(() => {});
   }
 
-  /** Whether there is nothing to wait for. */
+  /** Whether a suitable texture is there, or will never be. */
   private has(picture: Picture, zoom: number): boolean {
     const limited = Press.limit(zoom, picture.width, picture.height);
     const found = this.find(picture, limited);
@@ -125,7 +125,7 @@ export class Pictures {
   private async make(picture: Picture, zoom: number): Promise<void> {
     try {
       const texture = await this.print(picture, zoom);
-      // It may have been wanted in a hurry meanwhile.
+      // `hurry` may have made one meanwhile.
       if (this.has(picture, zoom)) texture.destroy(true);
       else this.keep(picture, zoom, texture);
     } catch (error) {

@@ -53,11 +53,11 @@ export function spareTime(pictures: Pictures): PrepareSoon {
   };
 }
 
-/** Where the game leaves no time to spare, it gives up a little now and then. */
+/** Waits until the page is idle, but not for ever: a busy game has to give up a little time now and then. */
 const idle = () =>
   new Promise<unknown>((resolve) => ('requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 100 }) : setTimeout(resolve, 50)));
 
-/** All pictures and texts that a template's nodes mention, wherever they stand, without those of some nodes. */
+/** All pictures and texts that a node and those below it mention, without those of the nodes in `without`. */
 function needs(root: NodeDef, without: readonly NodeDef[] = []): { pictures: Picture[]; texts: string[] } {
   const pictures = new Set<Picture>();
   const texts = new Set<string>();

@@ -1,7 +1,7 @@
 import type { Order } from './helper';
 import Helper from './helper?worker&inline';
 
-/** More would only take the game's own processor away. */
+/** More painters would take processor time from the game itself. */
 const MOST = 3;
 
 type Deliver = (bitmap: ImageBitmap | null) => void;
@@ -16,7 +16,7 @@ export class Studio {
     for (let i = 0; i < count; i++) this.painters.push(new Painter());
   }
 
-  /** Nothing comes of what only the browser itself can draw. */
+  /** Null for a drawing that only the browser itself can paint. */
   async paint(order: Order): Promise<ImageBitmap | null> {
     const [idlest] = this.painters.filter(({ broken }) => !broken).sort((a, b) => a.waiting.length - b.waiting.length);
     return idlest ? idlest.paint(order) : null;

@@ -12,7 +12,7 @@ import type { Pictures } from './pictures';
 import { TextPatch } from './textPatch';
 import { NodeView } from './view';
 
-/** Nothing stands there as small as this for long. */
+/** A node that is scaled to less than this is about to grow, or on its way out. */
 const TINY = 0.35;
 
 /** Keeps a tree of views in step with the tree of nodes, by touching what has changed. */
@@ -20,7 +20,7 @@ export class Tree {
   readonly root: NodeView;
   /** Views that lost their place in this update. Those that find no other one are given up. */
   private readonly homeless: NodeView[] = [];
-  /** Views whose pictures are still being drawn while nobody sees them. Once somebody does, there is no more time for that. */
+  /** Hidden views whose pictures are still being drawn by the workers. If they show before that, their pictures are drawn at once. */
   private readonly late = new Set<NodeView>();
 
   constructor(
@@ -81,7 +81,7 @@ export class Tree {
     }
   }
 
-  /** The pixels for one unit of a node. One that is next to nothing is about to grow, so its own scale is left out. */
+  /** The pixels for one unit of a node, without the scales of nodes that are `TINY` for the moment. */
   private zoomFor(node: Node): number {
     let zoom = this.pictures.press.pixels;
     for (let up: Node | null = node; up; up = up.parent) {

@@ -4,7 +4,7 @@ import type { Patch } from './patch';
 
 const RADIANS = Math.PI / 180;
 
-/** What gets so much larger is no longer breathing or beating. */
+/** A node that grows by more than this factor is not merely pulsating, so it is drawn anew. */
 const GROWTH = 1.3;
 
 /** A node on the screen: first what it shows itself, then its children. */
@@ -57,7 +57,7 @@ export class NodeView extends ViewContainer {
     return Math.max(Math.abs(this.node.scaleX), Math.abs(this.node.scaleY));
   }
 
-  /** The same for drawing: what grows is on its way to its own size, and what shrinks may come back. */
+  /** The size for which its pictures are drawn: a node that is growing will be larger, and one that shrinks may grow again. */
   get aim(): number {
     return Math.max(this.size, this.drawnFor);
   }

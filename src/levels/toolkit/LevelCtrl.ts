@@ -31,9 +31,9 @@ export const UPDATEHINT = 'UPDATEHINT';
 export const ADDHINTLIST = 'ADDHINTLIST';
 export const SWITCHGUIDEHINT = 'SWITCHGUIDEHINT';
 
-/** Seconds by which a tap may come too early. */
+/** Seconds that a tap is kept if it comes too early. */
 const EARLY = 0.7;
-/** Seconds that a line is waited for in any case. */
+/** Seconds of a line that the player cannot cut short. */
 const GLANCE = 0.8;
 
 /**
@@ -57,7 +57,7 @@ export abstract class LevelCtrl extends Component {
   /** The names of the voice clips without their numbers, and the number of the first. */
   voice = '';
   voiceFrom = 1;
-  /** Seconds that a character of a line stays, and what each line stays longer. */
+  /** Seconds that a line stays for each of its characters, and those that are added to that. */
   pace = 0.2;
   linger = 0;
   /**
@@ -81,7 +81,7 @@ export abstract class LevelCtrl extends Component {
     this.onLock(may);
   }
 
-  /** For what else goes by the lock. */
+  /** Called whenever `isCanCtrl` is set, for what else has to be locked with it. */
   protected onLock(_may: boolean): void {}
 
   /** Scenes that play now. */
@@ -98,7 +98,7 @@ export abstract class LevelCtrl extends Component {
     }
   }
 
-  /** Whether the player may begin something. What is in a hand comes first, or two drops would be judged at once. */
+  /** Whether the player may begin something. Not while he holds something, or two drops would be judged at once. */
   get isFree(): boolean {
     return this.isCanCtrl && !this.decided && !this.isTouching;
   }
@@ -108,10 +108,10 @@ export abstract class LevelCtrl extends Component {
     return this.isTouching && input.isAway(TAP);
   }
 
-  /** The level goes on by itself, and its player steers: also once no time is left, until it has come to rest. */
+  /** Whether the level goes on by itself while the player steers. He may do so even once no time is left, until it has come to rest. */
   readonly steered: boolean = false;
 
-  /** No time is left: what would go on for ever begins nothing new. */
+  /** No time is left: a level that would go on for ever must not begin anything new. */
   protected isLate = false;
 
   private setLate(isLate: boolean): void {
@@ -147,7 +147,7 @@ export abstract class LevelCtrl extends Component {
     return this.isCanCtrl;
   }
 
-  /** Settles with the line or, once the player reaches for a thing, before: the words stay, and the level goes on. */
+  /** Settles at the end of a line or, if the player reaches for a thing, earlier: the words stay, and the level goes on. */
   protected unlessHurried(line: Promise<unknown>): Promise<void> {
     const from = clock.time;
     return new Promise((resolve) => {
@@ -242,7 +242,7 @@ export abstract class LevelCtrl extends Component {
       return;
     }
     this.Dialogday = line.time ?? this.pace * line.Text.length + this.linger;
-    // Once time has run out the story may go on, but nobody talks under the verdict.
+    // The story may go on after the level is decided, but nobody speaks while the result shows.
     if (this.decided) return;
     const id = bubble < 0 ? line.id : bubble;
     const words = this.bubbleOf(id)?.child(0);
@@ -283,7 +283,7 @@ export abstract class LevelCtrl extends Component {
     this.moveMouth(null);
   }
 
-  /** Settles when the line's time is over. It keeps nobody from going on. */
+  /** Settles when the line's time is over, or earlier if the player reaches for a thing. */
   playDialog(said: Said, bubble = -1): Promise<void> {
     this.showDialog(said, bubble);
     return this.unlessHurried(this.wait(this.Dialogday));
@@ -304,10 +304,10 @@ export abstract class LevelCtrl extends Component {
     showDrag(finger, finger.position, this.gudie.get('endNode').position);
   }
 
-  /** Whether the bar's own finger may help whoever has touched the level since the opening one was due. */
+  /** Whether the bar's own finger may show later on, once the player has touched the level and so sent the opening one away. */
   protected readonly wakesFinger: boolean = true;
 
-  /** Whoever only tapped, so that the level goes on sooner, has not begun. */
+  /** A player who only tapped, to make the level go on sooner, still needs the finger. */
   private guideAfterTap(touch: Touch): void {
     if (isTap(touch)) this.gudiemove();
   }

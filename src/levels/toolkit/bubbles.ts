@@ -8,7 +8,7 @@ const LINE = 1.25;
 const PADDING = 20;
 /** Half of the scene's width, less a little air. */
 const EDGE = 352;
-/** Few lines are longer: what those need is drawn as they are spoken. */
+/** Bubbles for up to so many lines of text are drawn ahead. Larger ones are rare, and drawn when they are needed. */
 const USUAL_LINES = 3;
 
 const shapeOf = (lines: number, width: number, tail: number): Picture => bubble(width, Math.max(1, lines) * FONT * LINE + 2 * PADDING + TAIL, tail);
@@ -30,7 +30,7 @@ export class Words extends Label {
   }
 }
 
-/** Where the tail is of a bubble whose speaker is there, from 0 at the left to 1: the body stays in the scene. */
+/** Where a bubble's tail is, from 0 at its left to 1, if the speaker stands at that x and the body has to stay in the scene. */
 const tailFor = (speaker: number, width: number, right = EDGE, left = -EDGE): number =>
   (speaker - Math.max(-EDGE, Math.min(right - width, Math.max(left, speaker - width / 2)))) / width;
 

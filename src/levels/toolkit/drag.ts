@@ -87,7 +87,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     const held = hand.child(0);
     const target = targets().find((t) => t.activeInTree && meets(held, t, hit));
     if (target && (options.accepts?.(target, held) ?? true)) {
-      letBe();
+      stopListening();
       item.active = false;
       putBack();
       options.take(target, held);
@@ -110,7 +110,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     else notYet(item);
   };
 
-  const letBe = hold(partOf(item, 'TouchNode'), { grab, move, drop, lose, early });
+  const stopListening = hold(partOf(item, 'TouchNode'), { grab, move, drop, lose, early });
 }
 
 /** Whether a finger goes up: a swipe to the side is never quite level. */

@@ -62,7 +62,7 @@ export interface LevelScene<C extends LevelCtrl> {
 /** "516_lv_50" stands in the bundle "516_50", "lv650" in "650". */
 const bundleOf = (template: string): string => template.replace(/(^|_)lv_?/, '$1');
 
-/** Only what has a value: the rest stays as the level's class has it. */
+/** Leaves out what is undefined, so that the level's class keeps its own values. */
 const given = <T extends object>(values: T) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined)) as { [K in keyof T]?: Exclude<T[K], undefined> };
 
@@ -78,7 +78,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bubbles.map((place, i) => speechBubble(`bubble${i}`, place)),
   );
   const gudie = openingFinger(guide);
-  // What flies home does so whatever becomes of the level.
+  // Not paused with the level: a thing that flies back to its place gets there even if the level ends meanwhile.
   const Movetarget = node('Movetarget', { active: false, paused: false });
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });

@@ -19,7 +19,7 @@ type CountCharacters<S extends string, Seen extends 0[] = []> = S extends `${inf
 /** A line whose length times the game: the compiler counts its characters. */
 export const say = <const S extends string>(bubble: number, text: S, _characters: CountCharacters<S>): Line => ({ id: bubble, Text: text });
 
-/** A line whose length matters to nobody. */
+/** A line whose length does not time the game. */
 export const line = (bubble: number, text: string, time?: number): Line => ({ id: bubble, Text: text, ...(time !== undefined && { time }) });
 
 /** The steps of a walkthrough, each with its heading: what the bar sells one after another in levels of several scenes. */

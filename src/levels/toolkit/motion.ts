@@ -1,7 +1,7 @@
 import { CLIP_FINISHED, Clips, type EasingName, type Node, type Point, Sprite, stopTweens, tween } from '../../engine';
 import type { LevelCtrl } from './LevelCtrl';
 
-const nowhere: Point = { x: 0, y: 0 };
+const origin: Point = { x: 0, y: 0 };
 
 /** Shows one child of a group and hides the others; −1 hides all. */
 export function showChild(group: Node, index: number): Node | undefined {
@@ -32,7 +32,7 @@ export function Nodefadeanim(node: Node, fadeIn = true, { x = 0, y = 0, keepPos 
     .run();
 }
 
-export function NodeMoveanim(node: Node, to: Point = nowhere, seconds = 0.5, easing: EasingName = 'linear'): Promise<void> {
+export function NodeMoveanim(node: Node, to: Point = origin, seconds = 0.5, easing: EasingName = 'linear'): Promise<void> {
   node.active = true;
   return tween(node).to(seconds, { x: to.x, y: to.y }, { easing }).run();
 }
@@ -116,14 +116,14 @@ export function showSplash(level: LevelCtrl, { black = level.black1, fade = 0.5,
 /** Angles, and the seconds to each of them. */
 export type Turns = readonly (readonly [seconds: number, angle: number])[];
 
-const no: Turns = [
+const headShake: Turns = [
   [0.1, 15],
   [0.2, -15],
   [0.1, 0],
 ];
 
 /** Shakes a thing, as one shakes one's head. */
-export function swing(node: Node, turns = no): Promise<void> {
+export function swing(node: Node, turns = headShake): Promise<void> {
   const shake = tween(node);
   for (const [seconds, angle] of turns) shake.to(seconds, { angle });
   return shake.run();

@@ -113,7 +113,7 @@ export function stretch(grip: Node, part: Node, { goal, foot = part, along, coun
       springBack();
       return never(part);
     }
-    letBe();
+    stopListening();
     if (!done()) springBack();
   };
   const lose = () => {
@@ -121,5 +121,5 @@ export function stretch(grip: Node, part: Node, { goal, foot = part, along, coun
     held?.(false);
     springBack();
   };
-  const letBe = hold(grip, { grab, move, drop, lose });
+  const stopListening = hold(grip, { grab, move, drop, lose });
 }

@@ -31,7 +31,7 @@ export class TokenItem extends Component {
   }
 }
 
-/** The place where drops count is none. */
+/** All children are pictures but "rect", where drops count. */
 const picturesOf = ({ node }: TokenItem): Node[] => node.children.filter(({ name }) => name !== 'rect');
 
 /** All that take tokens in a level, by their numbers. */
@@ -40,7 +40,7 @@ export const tokenItems = (level: LevelCtrl): TokenItem[] => level.node.getCompo
 export interface Tokens extends Partial<Pick<DragOptions, 'grow' | 'hit' | 'home' | 'miss' | 'takenSound'>> {
   /** In the order in which a drop asks them: the first that is hit and open takes the token. */
   readonly items: readonly TokenItem[];
-  /** Asked of every item at every drop, so it only answers. */
+  /** Asked of every item at every drop, so it must not change anything. */
   readonly opens?: (item: TokenItem) => boolean;
   readonly take: (item: TokenItem) => unknown;
 }

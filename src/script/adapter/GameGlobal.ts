@@ -19,7 +19,7 @@ class RunningLevel {
   currLevelIsPopularLevel = false;
   /** The bonus level that is offered or runs. */
   currPopularLevelIndex = 0;
-  /** What the level costs, taken when it has come. */
+  /** What the level costs, to be paid once it has loaded. */
   coupons = 0;
 
   /** Where the player is. */

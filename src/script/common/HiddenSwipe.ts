@@ -26,7 +26,7 @@ export abstract class HiddenSwipe extends Component {
 
   protected override start(): void {
     this.clickdragitemEvent(this.node);
-    // At fixed times: five swipes count if no such moment falls between them.
+    // The count begins anew every 3 s, whenever the first swipe was.
     this.schedule(() => {
       this.swipes = 0;
     }, 3);

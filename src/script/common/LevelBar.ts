@@ -1,9 +1,9 @@
 import type { Component, Node } from '../../engine';
 
-/** Sounds on the level's root, with the seconds that a video has bought: for levels with a clock of their own. */
+/** Emitted on the level's root, with the seconds that a video has bought: for levels with a clock of their own. */
 export const TIME_BOUGHT = 'TIME_BOUGHT';
 
-/** Sounds on the level's root once nobody has to count its seconds any more. */
+/** Emitted on the level's root when its countdown has to stop. */
 export const CLOSESETTIME = 'CLOSESETTIME';
 
 /** What the host knows of a level's own time-and-hint bar: the first component on the root's child "timehintsystem". */

@@ -4,7 +4,7 @@ import { bus } from '../manager/ListenerManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { CLOSESETTIME } from './LevelBar';
 
-/** Sounds on the level's root when it is lost, by its own doing or by time. */
+/** Emitted on the level's root when it is lost, by its own doing or by time. */
 export const LOST = 'LOST';
 
 /** Where a mark can stand: beside what happens in the middle. */
@@ -21,9 +21,9 @@ const shared = (a: Rect, b: Rect): number =>
   Math.max(0, Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x)) *
   Math.max(0, Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y));
 
-/** Of a head, on the stage. */
+/** Width and height of a head on the stage. */
 const HEAD = 160;
-/** Of a group that belongs together, on the stage; a larger one is a scene. */
+/** Area on the stage up to which nodes count as a group that belongs together; what is larger is a scene. */
 const GROUP = 350_000;
 
 /** Where somebody may be who says these words: at the foot of their bubble, or beside it in a group of their own. */
@@ -35,7 +35,7 @@ function speakers({ parent: bubble }: Node): Rect[] {
   return group && group.width * group.height < GROUP ? [head, group] : [head];
 }
 
-/** Below a button that would cover it. */
+/** Moves a mark down, below a button that would cover it. */
 function standClear(mark: Node, button: Node): void {
   const [place, over] = [mark.stageBox(), button.stageBox()];
   if (shared(place, over) > 0) mark.y -= (place.y + place.height - over.y) / (mark.parent as Node).stageScale().y;
@@ -96,7 +96,7 @@ export class LevelCtrl_CommonResult extends Component {
       .start();
   }
 
-  /** In the corner where it hides least of what is to be read, of who says it, and of the host's hint button. */
+  /** Puts the mark into the corner where it hides least of what is to be read, of who says it, and of the host's hint button. */
   private placeAside(mark: Node): void {
     const words = this.node.getComponentsInChildren(Label).flatMap(({ node }) => (shows(node) ? [node] : []));
     const button = this.node.parent?.parent?.find('top/btn_hint');
@@ -112,7 +112,7 @@ export class LevelCtrl_CommonResult extends Component {
     mark.scale = ASIDE / 3;
   }
 
-  /** Once what is being said has been read. */
+  /** Tells the host of the outcome once what is being said has been read. */
   private tellOnceRead(mark: Node, patience = LAST_WORDS): void {
     const speaks = this.node.components.some((part) => 'speaks' in part && part.speaks);
     if (patience > 0 && speaks) mark.after(0.1, () => this.tellOnceRead(mark, patience - 0.1));

@@ -3,7 +3,7 @@ import { type Asker, VideoManager } from '../manager/VideoManager';
 import { TIME_BOUGHT } from './LevelBar';
 import { never } from './signs';
 
-/** Sounds on a level's root as its time runs out, and with `false` once there is time again: nothing new can be begun meanwhile. */
+/** Emitted on a level's root as its time runs out, and with `false` once there is time again: nothing new can be begun meanwhile. */
 export const LATE = 'LATE';
 
 /**
@@ -19,7 +19,7 @@ export abstract class LevelTime extends Component {
   addtime = 180;
   protected _timeFormat = '时间:$1';
   protected ticking = false;
-  /** Looks in a row at which nothing was under way: between two motions of one scene there may be a gap. */
+  /** How many checks in a row found nothing under way. One is not enough: there may be a gap between two motions of a scene. */
   protected quiet = 0;
   private isLate = false;
 

@@ -16,7 +16,7 @@ export const turn =
 
 const sway: Loop = (round) => {
   const node = round.target;
-  // The same look by another number, from which the first turn takes the shorter way.
+  // The same angle without its full turns, so that the first motion goes the shorter way.
   const turns = Math.round((node.angle + 15) / 360);
   node.angle -= turns * 360;
   round

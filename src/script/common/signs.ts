@@ -12,7 +12,7 @@ export const isTap = ({ startLocation, location }: Touch): boolean => distance(s
 const dip = (t: number): number => Math.sin(Math.PI * t);
 const shake = (t: number): number => Math.sin(4 * Math.PI * t) * (1 - t);
 
-/** When what stirs now comes to rest. */
+/** By thing: when its present motion ends. */
 const stirring = new WeakMap<Node, number>();
 
 /** Whether a thing is not quite in its place for the moment. */

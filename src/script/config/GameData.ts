@@ -55,11 +55,11 @@ const newRecord = (): PlayerRecord => ({
 /** A whole number that is not negative: all that a count or a date can be. */
 export const isCount = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;
 
-/** More than anybody earns. Beyond nine times as much, a number no longer changes when something is added to it. */
+/** The most that a stored count may be: more than anybody earns, and small enough for a number to be exact. */
 const MOST = 1e15;
 
 /** A stored value that is of the same kind as its default; else the default. */
-export function sound<T>(stored: unknown, otherwise: T): T {
+export function validOr<T>(stored: unknown, otherwise: T): T {
   if (typeof otherwise === 'number') return isCount(stored) ? (Math.min(stored, MOST) as T) : otherwise;
   return typeof stored === typeof otherwise ? (stored as T) : otherwise;
 }
@@ -116,9 +116,9 @@ class PlayerData {
     if (typeof stored === 'object' && stored !== null) this.dataUpdate(stored as Record<string, unknown>);
   }
 
-  /** Takes over each stored field that fits; what is damaged or unknown costs only itself. */
+  /** Takes over each stored field that fits. A damaged one keeps its default, an unknown one is left out. */
   private dataUpdate(fields: Record<string, unknown>): void {
-    for (const [key, value] of Object.entries(this.localData)) Object.assign(this.localData, { [key]: sound(fields[key], value) });
+    for (const [key, value] of Object.entries(this.localData)) Object.assign(this.localData, { [key]: validOr(fields[key], value) });
   }
 
   storage(): void {
@@ -129,7 +129,7 @@ class PlayerData {
     this.localData.gold += n;
   }
 
-  /** Keys and coupons are spent some time after they were counted: another tab may have been faster. */
+  /** Keys and coupons never fall below 0: another tab may have spent them since this one counted them. */
   addKey(n: number): void {
     this.localData.key = Math.max(0, this.localData.key + n);
   }
@@ -142,7 +142,7 @@ class PlayerData {
     this.localData.fragment = Math.max(0, this.localData.fragment + n);
   }
 
-  /** Free hints have a key of their own and are saved at once. They too may be gone by the time that they are spent. */
+  /** Free hints have a store key of their own and are saved at once. They never fall below 0 either. */
   addfreehint(n: number): void {
     this.hintfreecount = Math.max(0, this.hintfreecount + n);
     store.set('hintfreecount', String(this.hintfreecount));

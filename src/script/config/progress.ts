@@ -1,5 +1,5 @@
 import { clock, store } from '../../engine';
-import { GameData, type HintProgress, isCount, type LevelProgress, readJson, sound, type TempUnlockEntry } from './GameData';
+import { GameData, type HintProgress, isCount, type LevelProgress, readJson, type TempUnlockEntry, validOr } from './GameData';
 import { LevelConfig, PopularLevelConfig } from './LevelConfig';
 
 const DAY = 86_400_000;
@@ -16,14 +16,14 @@ function listOf(stored: unknown): readonly unknown[] {
 
 /**
  * Stored entries, field by field: what is damaged or missing starts anew, what is more than needed stays. Entries that are
- * held already take over what is stored, so that whoever works with one goes on with the same.
+ * held already take over what is stored, so that references to them stay valid.
  */
 function restored<T extends object>(stored: unknown, held: readonly T[], count: number, fresh: (position: number) => T): T[] {
   const list = listOf(stored);
   return Array.from({ length: Math.max(count, list.length) }, (_, position) => {
     const entry = list[position];
     const made = held[position] ?? fresh(position);
-    if (isObject(entry)) for (const [key, value] of Object.entries(made)) Object.assign(made, { [key]: sound(entry[key], value) });
+    if (isObject(entry)) for (const [key, value] of Object.entries(made)) Object.assign(made, { [key]: validOr(entry[key], value) });
     else if (position < list.length) damaged(entry);
     return made;
   });
@@ -51,14 +51,14 @@ export function readProgress(): void {
   const noHints = (): HintProgress => ({ hint: false, hint1: false, answer: false });
   const closed = (p: number): LevelProgress => ({ id: p + 1, pass: false, unlock: p < GameData.defaultunlockcount });
   const freeHints = store.get('hintfreecount');
-  if (freeHints) GameData.hintfreecount = sound(Number(freeHints), GameData.hintfreecount);
+  if (freeHints) GameData.hintfreecount = validOr(Number(freeHints), GameData.hintfreecount);
   GameData.levelData = byMode(readJson('levelDate'), GameData.levelData, closed);
   GameData.hintData = byMode(readJson('hintDate'), GameData.hintData, noHints);
   GameData.popularHintData = restored(readJson('popularHintData'), GameData.popularHintData, PopularLevelConfig.length, noHints);
   GameData.tempUnlockData = readTempUnlocks();
 }
 
-/** Has the store hold what the game has begun with. */
+/** Stores the progress as the game has read it. */
 export function storeProgress(): void {
   if (!store.get('hintfreecount')) store.set('hintfreecount', String(GameData.hintfreecount));
   store.set('levelDate', JSON.stringify(GameData.levelData));

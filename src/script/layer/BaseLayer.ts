@@ -5,7 +5,7 @@ export type AnimationState = 'moveTo' | 'scaleTo';
 
 const ANIMATION = 'layer';
 
-/** Seconds for which a body that is about to grow stays as small as nothing: so it is drawn for the size that it will have. */
+/** Seconds that a body stands at scale 0 before it grows: so its pictures are drawn for its full size. */
 const BEFORE_GROWING = 0.05;
 
 /** What popups and list screens share: a body that comes and goes. */

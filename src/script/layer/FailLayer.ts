@@ -63,7 +63,7 @@ export class FailLayer extends Component {
 const floor = floorOf(470);
 const tears = picture('tears', tearsMark(84), at(96, 200));
 const tomato = picture('tomato', icon('tomato', 74), at(330, 40));
-/** Not everybody in the audience is kind. */
+/** He cries, and somebody in the audience throws a tomato at him. */
 const mourner = picture(
   'anim_sp_Node',
   boy.whole('crying', 'standing').sized(236),

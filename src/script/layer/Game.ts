@@ -21,7 +21,7 @@ import { TitleLayer } from './TitleLayer';
 
 type Outcome = 'timeover' | 'fail' | 'result';
 
-/** What a page tells the one that takes its place: where the player was, and what he keeps for as long as he plays. */
+/** What is passed on when the page has to be loaded anew: where the player was, and what would last until he closes the game. */
 interface Handover extends Place {
   readonly totalTime: number;
   readonly videosForMode: number[];
@@ -164,7 +164,7 @@ export class Game extends Component {
   comeBack(): void {
     const handover = takeHandover() as Partial<Handover> | null;
     if (!handover) return;
-    // An older version of the game may have known less.
+    // An older version of the game may have passed on less.
     const { mode = 0, level = 0, bonus = null, coupons = 0, totalTime = this.bar.totalTime, videosForMode = [] } = handover;
     this.bar.totalTime = totalTime;
     GameData.tempUnlockCount = videosForMode;
@@ -243,8 +243,7 @@ export class Game extends Component {
   }
 
   /**
-   * Nothing in a level comes nearer, or waits for an answer, while a popup covers it or a video is on its way. One that was
-   * skipped has come to its end, whatever was under way.
+   * Stops the level's time while a popup covers it or a video is awaited, and for good once the level has been skipped.
    */
   protected override update(): void {
     this.airspace.active = !popupShows();

@@ -21,7 +21,7 @@ const IMAGE = 'Img-';
 const tiers = ['hint', 'hint1', 'answer'] as const;
 type Tier = (typeof tiers)[number];
 
-/** The heights of so many buttons. */
+/** By the number of buttons: where each of them stands. */
 const places: readonly (readonly number[])[] = [[], [-70], [30, -170], [110, -70, -250]];
 
 /** Sells the hints of the running level one after another, a video each. What is bought stays bought. */
@@ -98,7 +98,7 @@ export class HintLayer extends BaseLayer {
   }
 
   private onSaveHintData(popular: boolean): void {
-    // Tiers without content are nobody's to buy.
+    // Tiers without content count as bought.
     for (const tier of ['hint', 'hint1'] as const) this.currHintData[tier] ||= !this.contents[tier];
     if (popular) store.set('popularHintData', JSON.stringify(GameData.popularHintData));
     else store.set('hintDate', JSON.stringify(GameData.hintData));
@@ -128,7 +128,7 @@ const second = button('btn_hint1', '提示2', at(0, -70), look);
 const answer = button('btn_answer', '答案', at(0, -250), { ...look, kind: 'plain' });
 const none = text('none', '这一关没有提示，全靠你了', 46, at(0, -70));
 const close = closeButton('btn_close', at(362, 610));
-/** Knows it, and would tell for a little favour. */
+/** Somebody who knows the answer, and would tell it for a little favour. */
 const insider = littleStage(
   692,
   370,

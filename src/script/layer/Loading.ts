@@ -38,12 +38,12 @@ export class Loading extends Component {
   }
 
   private begin(load: () => Promise<void>): void {
-    this.rearm(this.isLate, PATIENCE);
+    this.rearm(this.onLate, PATIENCE);
     void load();
   }
 
-  /** Whoever tries again waits for what is still on its way. Should it come after all, the game goes on by itself. */
-  private isLate(): void {
+  /** The files are still on their way, so a retry only waits longer. If they come before that, the game goes on by itself. */
+  private onLate(): void {
     this.offerRetry(async () => {});
   }
 
@@ -59,9 +59,9 @@ export class Loading extends Component {
   }
 
   private offerRetry(load: () => Promise<void>): void {
-    this.unschedule(this.isLate);
+    this.unschedule(this.onLate);
     this.lbl_tips.text = '网络不太好，点一下重试';
-    // The next page hears what this one was told.
+    // The next page gets what was passed on to this one.
     if (this.hasTried) void loadAnew(() => (this.running ? (takeHandover() ?? {}) : null));
     this.node.once(TOUCH_END, () => {
       this.hasTried = true;
@@ -79,7 +79,7 @@ export class Loading extends Component {
       return;
     }
     const { REDPACKETLAYER, LEVEL_ITEM, SETTING_LAYER, SEVEN_LAYER } = PrefabManager.prefabName;
-    // It covers the title at the very first start.
+    // The red packet covers the title at the very first start.
     if (!store.get('firstenter')) await Promise.all(PrefabManager.templates(REDPACKETLAYER).map((packet) => makeReady(packet)));
     stage.show(main);
     // What can be opened from the title must not hold it up.

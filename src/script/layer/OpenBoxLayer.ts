@@ -58,7 +58,7 @@ export class OpenBoxLayer extends BaseLayer {
   savedKeys = KEYS;
   /** Keys in hand. */
   private keyCount = KEYS;
-  /** The coupon that a player is sure to get once has been given here. */
+  /** Whether the coupon has been given that every player gets once for sure. */
   private isget = false;
   private readonly openBoxArr: Node[] = [];
 
@@ -110,7 +110,7 @@ export class OpenBoxLayer extends BaseLayer {
     this.nodeArr_key.forEach((slot, i) => {
       slot.active = this.keyCount > 0;
       const key = slot.child(0);
-      // It may be on its way there still.
+      // The key may still be flying there.
       stopTweens(key);
       Object.assign(key, { x: 0, y: 0, opacity: this.keyCount > i ? 255 : 0 });
     });

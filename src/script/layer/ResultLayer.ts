@@ -8,7 +8,7 @@ import { GameGlobal } from '../adapter/GameGlobal';
 import { UI_anim } from '../common/UI_anim';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
-import { GameData, sound } from '../config/GameData';
+import { GameData, validOr } from '../config/GameData';
 import { LevelConfig, numberAfter, PopularLevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
@@ -79,7 +79,7 @@ export class ResultLayer extends BaseLayer {
   }
 
   private countCompletion(): void {
-    this.lvCompTime = sound(Number.parseInt(store.get(COMPLETIONS), 10), 0) + 1;
+    this.lvCompTime = validOr(Number.parseInt(store.get(COMPLETIONS), 10), 0) + 1;
     store.set(COMPLETIONS, String(this.lvCompTime));
     this.btn_next.active = false;
     this.btn_home.active = false;

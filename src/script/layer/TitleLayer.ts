@@ -94,7 +94,7 @@ const sheet = body(
 /** They come and go with the sheet that hides their lower halves. */
 const panel: NodeDef = {
   ...sheet,
-  // Below what rises over the middle of the screen when a hint is paid.
+  // Low enough for the message that rises over the middle of the screen when a hint is paid.
   place: { ...sheet.place, y: -50 },
   components: [],
   children: [

@@ -91,7 +91,7 @@ abstract class TimedGift extends Component {
 /** Seconds for which a finger points at the first gift that is ready. */
 const POINTING = 6;
 
-/** The gift that tells everybody. */
+/** The gift that announces its hints with a message, and offers them to the running level at once. */
 export class getOnlinerewards extends TimedGift {
   /** The body while it counts, and when it is ready. */
   sf_state!: Picture[];
@@ -134,7 +134,7 @@ export class getOnlinerewards extends TimedGift {
   }
 }
 
-/** Its quiet sister. */
+/** The same, but it does neither. */
 export class UFOrewards extends TimedGift {
   protected override refreshUI(): void {
     super.refreshUI();

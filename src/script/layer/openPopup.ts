@@ -12,7 +12,7 @@ export function countAsPopup(node: Node): void {
   popups = [...popups.filter(({ destroyed }) => !destroyed), node];
 }
 
-/** The one door through which popups come. There is one of a kind at a time: while it stands, it is the one that is meant. */
+/** Opens a popup, or gives back the one of that name that is open already. All popups are opened by this. */
 export function openPopup(name: string, parent: Node = stage.get('Canvas')): Node | null {
   const open = parent.children.find((child) => child.name === name && (child.getComponent(BaseLayer)?.isOpen ?? true));
   const template = PrefabManager.createPrefab(name);

@@ -212,7 +212,7 @@ export class redpacketLayer extends BaseLayer {
 
   private closeclickNum(): void {
     this.panel2.get('clickNum').active = false;
-    // It invites to tap on, and must not point at the video.
+    // The finger invites to go on tapping, and must not point at the video button.
     this.guidehand2.active = this.btn_hit.active;
   }
 
@@ -404,7 +404,7 @@ const hit = node(
   picture('', push('main', 560, 170)).components[0] as ComponentDef<Component>,
   outlined('Label', '快速点击', 76, at(0, 8)),
 );
-// Below the button that is being tapped: nobody asks for a video by tapping on.
+// Below the button that is being tapped, so that nobody starts a video by going on.
 const hitVideo = button('btn_hit_video', '立即解锁', at(215, -820), { kind: 'main', width: 450, video: true }, component(UIAni_Breathe));
 const noVideo = button('btn_no_video', '不了，谢谢', at(-250, -820), { kind: 'plain', width: 380, size: 44 });
 const packet2 = node('redpacket_panel2', at(0, -60), picture('packet', packet, {}, clip('hit', 0.16, [1, 0.93, 1])), bringer('delighted'));

@@ -6,7 +6,7 @@ import { AssetManager } from './AssetManager';
 
 /** A load without any progress for this long is given up, in seconds. */
 const STALL = 5;
-/** The same for a level's files, before the player can ask again, and again before that was in vain. */
+/** Seconds that a level's files may take before the player can ask again. */
 const FETCH = 10;
 
 /** The templates of popups and levels, by name. */

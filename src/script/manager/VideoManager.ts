@@ -24,12 +24,12 @@ class VideoService {
     return VideoService.ins;
   }
 
-  /** Whether the player waits for a video, or sees one: whoever can touch the game does neither. The level stands meanwhile. */
+  /** Whether the player waits for a video or watches one, while the level stands. Once he has touched the game again, he does neither. */
   get isAwaited(): boolean {
     return Platforms_Android.isAsked && input.touched <= this.since;
   }
 
-  /** Only a video that was watched to its end counts: inside this call, much later, or never. */
+  /** Asks for a video. What follows happens only when it was watched to its end: inside this call, much later, or never. */
   showVideo(asker: Asker, { pay, goOn }: Watched): void {
     const watched = () => {
       pay?.();

@@ -1,11 +1,11 @@
 import { Platforms_Android } from '../../ADManger/Platforms_Android';
 import { clock, store } from '../../engine';
 
-/** Under these the next page finds what it is told, and when it came. Other tabs don't. */
+/** Keys in this tab's own storage: what is passed on to the next page, and when the page was last loaded anew. */
 const HANDOVER = 'handover';
 const SINCE = 'since';
 
-/** Minutes for which no other page takes the place of one that has just come: whatever is slow would have to begin anew. */
+/** Minutes before the page may be loaded anew once more: on a slow line, all that is on its way would have to begin again. */
 const STAYS = 5;
 
 /** Whether the server gives out the game just now: otherwise whoever leaves the page loses it. */

@@ -14,6 +14,6 @@ function readAnew(): void {
 
 /** The tabs in which the game is open share one store. One that sleeps may miss what the others write, until it shows again. */
 export function followOtherTabs(): void {
-  // Without a page there are no others.
+  // Tests run without a page, and so without other tabs.
   for (const event of ['storage', 'visibilitychange']) globalThis.addEventListener?.(event, readAnew);
 }

@@ -12,7 +12,7 @@ export class Guide_306_27 extends Component {
   /** Of the step; several may share it. */
   id = 0;
   guideType = GuideType.Click;
-  /** Of a slide or a drag, where the finger's parent has them. */
+  /** Of a slide or a drag, in the space of the finger's parent. */
   startPoint: Point = { x: 0, y: 0 };
   endPoint: Point = { x: 0, y: 0 };
 

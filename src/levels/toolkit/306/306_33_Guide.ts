@@ -15,7 +15,7 @@ export class Guide_306_33 extends Component {
   endSize: Point = { x: 1, y: 1 };
   /** It slides back the same way. */
   isReturn = false;
-  /** The route, where the finger lies. */
+  /** The route, in the space of the finger's parent. */
   movePos: readonly Point[] = [];
   /** Units a second. */
   moveSpeed = 0;

@@ -28,7 +28,7 @@ const effects = {
   fart: fx.fart(),
   shovel: fx.chew(0.6),
   curtain: fx.curtain(),
-  // The hammer's, the point's, and that of a popup's buttons.
+  // For the hammer, for points, and for the buttons of popups.
   '1_1': fx.knock(0.3),
   '1_3': fx.found(),
   '16_1': fx.tap(),

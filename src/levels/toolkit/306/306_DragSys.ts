@@ -38,10 +38,10 @@ interface Held {
  */
 export class DragSys_306 extends Component {
   static readonly EventType = {
-    /** All come with the icon. */
+    /** All of these events carry the icon. */
     DRAG_START: 'DRAG_START',
     DRAG_MOVE: 'DRAG_MOVE',
-    /** Also with the slots that it fills. */
+    /** And the slots that it fills. */
     DRAG_SUCCESS: 'DRAG_SUCCESS',
     /** Nothing is left in the bar. */
     DRAG_ALL_SUCCESS: 'DRAG_ALL_SUCCESS',
@@ -57,7 +57,7 @@ export class DragSys_306 extends Component {
   private _curDrag: Held | null = null;
   private _curDragMoveDis = 0;
 
-  /** What is out may still find its slot. */
+  /** An icon that is out of the bar may still find its slot. */
   override get isBusy(): boolean {
     return !!this._curDrag;
   }
@@ -70,7 +70,7 @@ export class DragSys_306 extends Component {
       icon.node.on(TOUCH_START, (touch: Touch) => this.onStart(icon, touch), this);
       icon.node.on(TOUCH_MOVE, (touch: Touch) => this.onMove(icon, touch), this);
       for (const end of [TOUCH_END, TOUCH_CANCEL]) icon.node.on(end, (touch: Touch) => this.onEnd(icon, touch), this);
-      // A finger may meet it in the air, too.
+      // Makes the picture touchable, so that it can be caught in flight.
       spriteOf(icon).on(TOUCH_START, () => {});
       for (const part of [icon.node, spriteOf(icon)]) part.on(TOUCH_LOST, this.onLost, this);
     }

@@ -45,7 +45,7 @@ export class SceneSys_306 extends Component {
     return this.sceneMap.get(id)?.node ?? null;
   }
 
-  /** Settles in the new scene. For the one that shows already, or none that there is, nothing happens, ever. */
+  /** Settles when the new scene shows. Never does if it shows already or does not exist. */
   async changeScene(id: number, change: SceneChange = this.sceneChangeFunc): Promise<Scene_306> {
     const [from, to] = [this.curScene, this.sceneMap.get(id)];
     if (id === this.curId || !to) return new Promise(() => {});

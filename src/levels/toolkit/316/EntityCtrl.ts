@@ -8,14 +8,14 @@ import type { BaseSys_316 } from './sys/316_BaseSys';
 
 /** The base of the levels that run on the entity kit (`src/levels/toolkit/316/`). */
 export abstract class EntityCtrl<S extends BaseSys_316 | null = null> extends DialogCtrl {
-  /** The system that hears the player, if there is one. It goes by the level's lock. */
+  /** The system that hears the player, if there is one. It is switched off while the level is locked. */
   input!: S;
 
   protected override onLock(may: boolean): void {
     if (this.input) this.input.interactable = may;
   }
 
-  /** Opens something with a tap. One that turns into a pan is none. What lies behind cannot be touched before the thing has gone. */
+  /** Opens something by a tap, but not by a touch that turns into a pan. What lies behind cannot be touched before the thing has gone. */
   protected openByTap(thing: Node, open: () => unknown): void {
     let isOpen = false;
     const openOnce = () => {

@@ -48,7 +48,7 @@ export abstract class Countdown extends LevelTime {
     if (this.recordhinttime >= this.warnTime && !this.ishint) this.onhintguide();
   }
 
-  /** A level that goes on by itself never rests: there, whoever leaves it alone is idle. */
+  /** A level that goes on by itself never comes to rest: there, all time without a touch counts as idle. */
   private get isSteered(): boolean {
     return this.level.components.some((part) => 'steered' in part && part.steered);
   }

@@ -18,7 +18,7 @@ const face = (kind: Parameters<typeof push>[0], width: number) => [component(But
 
 const mark = () => picture('ad', icon('clapper-board', 38), at(-46, 6));
 
-/** Its own colour would be lost on the button. */
+/** The idle finger, with a white edge: without it, it would hardly show on the button. */
 const hand = (): Picture => {
   const plain = icon('backhand-index-pointing-up', 96);
   return drawing(112, 112, `<g stroke="#fff" stroke-width="4" stroke-linejoin="round">${inset(plain, 8, 8)}</g>${inset(plain, 8, 8)}`);

@@ -69,7 +69,7 @@ export class Ani_PosiShow extends Component {
       .start();
   }
 
-  /** From wherever it has been taken. */
+  /** Glides into its place from wherever it has been dragged. */
   onReset(): void {
     tween(this.node).to(1, this.endPosi).tagged(GLIDE).start();
   }

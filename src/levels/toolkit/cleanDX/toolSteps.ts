@@ -113,7 +113,7 @@ export class Task_ChangeState_cleanDX extends ToolStep {
 
 /**
  * An area is scrubbed until nine tenths of it are clean. Its outline and the mask that the tool draws into are on the child
- * "mask", which lies as the tool's parent does.
+ * "mask", which has the same place and size as the tool's parent.
  */
 export class Task_Eraser_cleanDX extends ToolStep {
   /** The tool's angle from its first use on. */

@@ -119,7 +119,7 @@ export class Tool_ef_Opacity extends Component {
 /** Lets foam fly as soon as a drag has cleaned something. */
 export class Tool_ef_root_Particle extends Component {
   ps!: Particles;
-  /** How much that has to be. */
+  /** The share that has to be cleaned for that. */
   playingInteval = 0.01;
   private isPlaying = false;
   private currProgres = 0;

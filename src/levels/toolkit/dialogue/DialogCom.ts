@@ -1,6 +1,6 @@
 import { Component, Label } from '../../../engine';
 
-/** Where a bubble is on its way from hidden to hidden. */
+/** Fading in, showing its line, fading out, and hidden. */
 export enum BubbleState {
   Show,
   Stay,

@@ -18,8 +18,8 @@ export abstract class DialogCtrl extends LevelCtrl {
   }
 
   /**
-   * Speaks lines to which the player has to listen. If one is overtaken, he is free again, though what was to follow the lines
-   * never comes.
+   * Speaks lines to which the player has to listen. If another line takes the bubble of one, he may act again, but what was to
+   * follow these lines never comes.
    */
   protected async tell(...lines: readonly DialogLine[]): Promise<void> {
     let spoken = Promise.resolve();
@@ -34,8 +34,8 @@ export abstract class DialogCtrl extends LevelCtrl {
   }
 
   /**
-   * Speaks the opening lines. Settles once nobody speaks any more: an answer may have taken their bubble, and whoever needed
-   * one needs what follows most.
+   * Speaks the opening lines. Settles once nobody speaks any more, also if an answer to the player has taken their bubble: the
+   * help that follows must not be lost then.
    */
   protected async greet(...lines: readonly DialogLine[]): Promise<void> {
     await new Promise<void>((over) => void this.sayAll(lines, over).then(over));
@@ -46,7 +46,7 @@ export abstract class DialogCtrl extends LevelCtrl {
     let latest: DialogLine | null = null;
     for (const line of lines) {
       latest = line;
-      // One that gives way to the next of these is none.
+      // A line that only gives way to the next of these does not count as overtaken.
       await this.unlessHurried(this._playLine(line, () => latest === line && overtaken()));
     }
   }

@@ -9,7 +9,7 @@ interface Waiting {
   readonly overtaken?: Callback | undefined;
 }
 
-/** What a bubble's node tells of its way. */
+/** What a bubble's node emits as it comes and goes. */
 export const DialogComEvent = {
   SHOW_COMPLETE: 'SHOW_COMPLETE',
   /** Its line has been read. */

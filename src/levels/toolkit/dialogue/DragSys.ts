@@ -13,7 +13,7 @@ export enum DragType {
   LongPress,
 }
 
-/** An item, its image, and the latest of the finger that has them: others are not heard meanwhile. */
+/** An item, its image, and the latest touch of the finger that holds them. Other fingers are not heard meanwhile. */
 interface Held {
   readonly com: DragCom;
   readonly image: Node;
@@ -103,7 +103,7 @@ export class DragSys extends Component {
     if (com) this.onUnregisterDragNode(com);
   }
 
-  /** Takes an item out of the player's hand without a word. */
+  /** Takes an item out of the player's hand, without `DRAG_NODE_CANCEL`. */
   cancelDragNode(node: Node): void {
     const com = node.getComponent(DragCom);
     if (com) this._dragCancel(com);

@@ -24,7 +24,7 @@ export class Player {
     private readonly run: (steps: number) => Promise<void> = runSteps,
   ) {}
 
-  /** Nobody watches a game that stands for a video which doesn't come: he touches it, at its upper edge, where nothing is. */
+  /** While the game waits for a video that never comes, a touch makes it go on: one at the upper edge, where nothing is. */
   private pass(steps: number): Promise<void> {
     const edge = { x: 0, y: stage.height / 2 };
     if (VideoManager.isAwaited) this.lift(this.down(edge), edge);
@@ -156,7 +156,7 @@ export class Player {
     if (!onStage(at)) return 'it is off the stage';
     const level = this.root.getComponentInChildren(LevelCtrl);
     const hit = input.nodeAt(at);
-    // What the level hears of every touch is no answer to this one.
+    // The level itself hears every touch: that is no answer to this one.
     if (!hit || (level && hit !== node && inside(level.node, hit))) return 'nothing there listens to touches';
     if (!related(hit, node)) return `covered by "${pathOf(hit)}"`;
     if (hit.width === 0 || hit.height === 0) return `"${pathOf(hit)}" has no size: no finger ever meets it`;

@@ -26,7 +26,7 @@ const recordOf = (bundle: string, template: string): LevelRecord =>
     answer: template,
   };
 
-/** Enters a level of the running game, whatever the list says of it, and gives somebody to play it. */
+/** Enters a level of the running game, also one that is locked or not in the list, and gives back a player for it. */
 export async function rehearse<P extends Player>(bundle: string, template: string, play: (level: Node) => P): Promise<P> {
   await settle(() => stage.find('Canvas/PreStartUI') !== null && clock.step > 0, 'the title');
   // Fetched and drawn beforehand: the game gives up on what takes long, and its time does not wait for a busy machine.

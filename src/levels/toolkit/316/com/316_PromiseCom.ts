@@ -1,11 +1,11 @@
 import { Component } from '../../../../engine';
 
-/** A promise that whoever waits for it can be released from. */
+/** A promise that can be rejected from outside. */
 export interface Cancellable<T> extends Promise<T> {
   cancel(): void;
 }
 
-/** Hands out promises that end with it: whoever still waits then hears `cancelKey` as an error. */
+/** Hands out promises. Those that are still open when it is destroyed are rejected with `cancelKey`. */
 export class PromiseCom_316 extends Component {
   readonly cancelKey = '可忽略错误，用于销毁时消除promise的等待,防止内存泄漏';
   private readonly held: Cancellable<unknown>[] = [];

@@ -32,7 +32,7 @@ export class SpotCom_316 extends Component {
   }
 }
 
-/** Something with a state that its level gives a meaning; the state driver tells of every change. */
+/** Something with a state that its level gives a meaning; `StateNodeSys_316` tells of every change. */
 export class StateCom_316 extends SpotCom_316 {
   state = 0;
 }

@@ -25,7 +25,7 @@ export class AnswerSys_316 extends BaseSys_316 {
 
   private _questionText = '';
   private _answerText: readonly string[] = [];
-  /** What stands in full; only that can be tapped. */
+  /** The question and the answers that have faded in. */
   private readonly shown = new Set<Node>();
 
   protected override onLoad(): void {
@@ -82,7 +82,7 @@ export class AnswerSys_316 extends BaseSys_316 {
     return this.inTurn(this.answerInterval.y, (i) => this.hideAnswer(i));
   }
 
-  /** All answers do the same, and none does any more what it was about to do. */
+  /** Does something with one answer after another, in place of what was still to be done with them. */
   private async inTurn(interval: number, step: (index: number) => Promise<void>): Promise<void> {
     this.unscheduleAll();
     await Promise.all(

@@ -53,7 +53,7 @@ function play(index: number): void {
 interface Dragged {
   readonly com: IconScaleCom_316;
   readonly image: Node;
-  /** The latest of the finger that has it. */
+  /** The latest touch of the finger that has it. */
   touch: Touch;
   /** Where the icon's place in the bar was last, on the stage. */
   place: Point;
@@ -70,10 +70,10 @@ export class DragIconSys_316 extends BaseSys_316 {
     DRAG_END: 'COM_DRAG_END',
     /** The icon's id, and the id of each entity that it was dropped on. */
     DRAG_SUCCESS: 'COM_DRAG_SUCCESS',
-    /** Nobody took it: far from its place, or so near that it hardly was a try. */
+    /** Dropped where nothing takes it: far from its place or, for `DRAG_RESET`, so near that it was hardly a try. */
     DRAG_FAIL: 'COM_DRAG_FAIL',
     DRAG_RESET: 'COM_DRAG_RESET',
-    /** All that follows a drop is over. It comes with the same ids, or none. */
+    /** The motion after a drop is over. It carries the same as `DRAG_SUCCESS`, without entities if nothing took the icon. */
     DRAG_ANIM_END: 'COM_DRAG_ANIM_END',
   } as const;
 
@@ -93,7 +93,7 @@ export class DragIconSys_316 extends BaseSys_316 {
 
   private _dragConfig: readonly DragIconSys_316_DragConfig[] = [];
   private readonly configs = new Map<number, DragIconSys_316_DragConfig>();
-  /** How far the finger that is down has gone on an icon that has not left its place, by its id. */
+  /** By icon id: how far the finger has moved while the icon is still in its place. */
   private readonly ways = new Map<number, Point>();
   private readonly handled = new WeakSet<Node>();
   /** One finger at a time has an icon. */
@@ -115,7 +115,7 @@ export class DragIconSys_316 extends BaseSys_316 {
   get dragConfig(): readonly Partial<DragIconSys_316_DragConfig>[] {
     return this._dragConfig;
   }
-  /** An id that is left out is the record's place, beginning with 1; the target's then is the same. */
+  /** A record without an id gets its number in the list, from 1 on. Without a `targetId`, that is the same as the id. */
   set dragConfig(records: readonly Partial<DragIconSys_316_DragConfig>[]) {
     this._dragConfig = records.map(({ id, targetId, targetState = 0 }, i) => {
       const own = id || i + 1;
@@ -144,7 +144,7 @@ export class DragIconSys_316 extends BaseSys_316 {
     if (this.dragged) this.hold(this.dragged);
   }
 
-  /** The bar may close its ranks meanwhile: that moves nothing in the hand. */
+  /** Keeps the image where it is when its icon moves below it, as when the bar closes a gap. */
   private hold(dragged: Dragged): void {
     const { com, image } = dragged;
     const { x, y } = com.node.fromStage(dragged.place);
@@ -298,7 +298,7 @@ export class DragIconSys_316 extends BaseSys_316 {
     this.emit(DragIconSys_316.EventType.DRAG_ANIM_END, com.id, []);
   }
 
-  /** Nobody has an icon: the one that was touched shows whether it can be taken. */
+  /** After a touch that has dragged nothing, the icon shows whether it can be taken. */
   private answer(touch: Touch): void {
     const { currentTarget: icon, startLocation, location } = touch;
     if (this.interactable) {
@@ -327,7 +327,7 @@ export class DragIconSys_316 extends BaseSys_316 {
     node.active = false;
   }
 
-  /** Nobody has let go: that is no failure. The level hears of it unless the icon itself has gone. */
+  /** The finger was taken away, which is no failure: the icon goes back. The level hears of it unless the icon itself has gone. */
   private onTouchLost(finger: number): void {
     const { dragged } = this;
     if (dragged?.touch.finger !== finger) return;

@@ -32,7 +32,7 @@ export class Find2Mark_316 extends TapSys_316<MarkCom_316> {
     if (hidden.length > 0) this.isFindAllSpots();
   }
 
-  /** If so, everybody hears of it. */
+  /** If so, it emits `FIND_ALL_SPOTS`. */
   isFindAllSpots(): boolean {
     const all = EcsMag_316.getComs(MarkCom_316).every(({ isFind }) => isFind);
     if (all) this.emit(Find2Mark_316.EventType.FIND_ALL_SPOTS);

@@ -33,7 +33,7 @@ export class FloatCount_316 extends BaseSys_316 {
     this.count.text = this._format.replace('$1', `${Math.round(value)}`).replace('$2', `${Math.round(this._curTotal)}`);
   }
 
-  /** Whether the total is reached, with what still floats. */
+  /** Whether the total is reached, including the amounts that still float. */
   get isOverTotal(): boolean {
     return this._curValue !== 0 && this._curValue >= this._curTotal;
   }
@@ -54,7 +54,7 @@ export class FloatCount_316 extends BaseSys_316 {
     this._curValue += amount;
     const { stayTime, moveSpeed, moveDir, createPos } = this;
     const float = (this.tmpNode ?? this.count.node).clone();
-    // The counter may hold others that float.
+    // Other amounts may be floating below the counter that has been copied.
     if (!this.tmpNode) float.destroyChildren();
     (this.createLayer ?? this.count.node).addChild(float);
     this.emit(FloatCount_316.EventType.FLOAT_SHOW, float, amount);

@@ -103,7 +103,7 @@ export class GenerateGridItems_316 extends BaseSys_316 {
     const { animTime: time } = this;
     return this.eachCell(this.generateAnim, (cell, motion, wait) => {
       const { scale, scaleX } = cell;
-      // Until its turn it stays hidden, and deaf.
+      // Until its turn it stays hidden, and hears no touches.
       const comes = tween(cell)
         .wait(wait)
         .call(() => {

@@ -27,7 +27,7 @@ export class LoopPage_316 extends BaseSys_316 {
 
   private onTurned(): void {
     const { PREV_PAGE, NEXT_PAGE } = LoopPage_316.EventType;
-    // A quick hand may have turned two.
+    // The player may have turned two pages before the view came to rest.
     const turned = this.pageView.currentPage - SHOWN;
     for (let i = 0; i < Math.abs(turned); i++) {
       this.shift(Math.sign(turned));

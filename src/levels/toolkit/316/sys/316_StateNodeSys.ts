@@ -3,7 +3,7 @@ import { StateCom_316 } from '../com/316_SpotCom';
 import { type Attrs, EcsMag_316 } from '../utils/316_EcsMag';
 import { BaseSys_316 } from './316_BaseSys';
 
-/** Whom one pass of the driver visits. */
+/** Which entities are visited in one pass. */
 export enum UpdateType {
   All,
   /** A few by chance, none twice before all have been visited. */
@@ -24,9 +24,9 @@ export class StateNodeSys_316 extends BaseSys_316 {
   } as const;
 
   updateType = UpdateType.All;
-  /** Entities in one visit, unless all are visited. */
+  /** Entities in one pass, unless all are visited. */
   updateCount = 1;
-  /** Every how many steps there is a visit; 0 is every one. */
+  /** Every how many steps there is a pass; 0 is every one. */
   intervalFrame = 0;
 
   private _curFrame = 0;

@@ -51,7 +51,7 @@ export class Guide_316 extends Component {
   }
 }
 
-/** A place on the way: each point but the first and the last bends it towards itself. */
+/** The point after that part of a Bézier curve with these control points. */
 function along(way: readonly Point[], part: number): Point {
   let rest = way;
   while (rest.length > 1)

@@ -2,7 +2,7 @@ import { Component, type Easing, Label, Mask, type Node, Sprite, tween } from '.
 
 const drawn = [Sprite, Label, Mask];
 
-/** What a node shows now, and nothing of what it does. */
+/** A copy of what a node shows now, which does nothing by itself. */
 function stillOf(scene: Node): Node {
   const still = scene.clone();
   still.forAll((node) => {

@@ -13,7 +13,7 @@ export interface ItemKind extends Operation {
 
 export type Gates = readonly [left: Operation, right: Operation];
 
-/** In an order that chance makes. */
+/** The same things in random order. */
 export function shuffled<T>(list: readonly T[]): T[] {
   const mixed = [...list];
   for (let i = mixed.length - 1; i > 0; i--) {
@@ -29,7 +29,7 @@ const LANES = [160, -160, 0];
 /** Seconds until the gates reach the character. */
 const ARRIVAL = 3;
 
-/** Further than this, the character's picture glides after it. */
+/** When the character moves further than this at once, its picture glides after it. */
 const LEAP = 30;
 
 interface Stop extends Point {
@@ -128,7 +128,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     this.stand(0);
   }
 
-  /** It counts there at once; what is seen of it follows within a moment, so that nobody jumps about. */
+  /** The character catches at its new place at once. Its picture takes a moment to follow, or it would jump about. */
   protected stand(x: number): void {
     const way = this.role.x - x;
     this.role.x = x;
@@ -154,7 +154,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     await this.gameEnd();
   }
 
-  /** The level may come to rest meanwhile. */
+  /** Waits until the player has bought time. Meanwhile the level may come to rest, and so be lost. */
   private timeAgain(): Promise<void> {
     return new Promise((resolve) => this.node.once(LATE, () => resolve()));
   }

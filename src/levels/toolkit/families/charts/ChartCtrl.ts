@@ -4,10 +4,10 @@ import { areaOf, drag } from '../../drag';
 import { LevelCtrl } from '../../LevelCtrl';
 import { swing } from '../../motion';
 
-/** Of somebody to whom no line leads so far. */
+/** Said of a portrait to which no line leads yet. */
 const TOO_EARLY = '线还没连到这位，先放别人';
 
-/** Below a slot that moves into sight. */
+/** Room below a slot that is scrolled into sight. */
 const AIR = 30;
 
 /** A portrait in the tray, and what it does to the chart. */
@@ -15,7 +15,7 @@ export class Level_106_Icon extends Component {
   /** Its slot in the chart. */
   rect!: Node;
   icon_name = '';
-  /** Its branch: its own line and slot, which others open, and those that it opens itself. Nobody is taken before the own slot shows. */
+  /** Lines and slots that show once it is placed: its own, which others have opened before that, and those of its relatives. */
   ShowNode: readonly Node[] = [];
   /** How it looks in its slot. */
   shown!: Picture;
@@ -135,7 +135,7 @@ export abstract class ChartCtrl extends LevelCtrl {
     if (hidden > 0) long.scrollTo({ y: Math.min(1, (content.y + hidden + room / 2) / room) }, 0.6);
   }
 
-  /** The tray has become shorter: nothing is missing at its end. */
+  /** The tray has become shorter: it closes the gap at its end. */
   private closeUp(): void {
     const { content, tray } = this;
     const { x: left, width } = tray.node.rect();
@@ -143,7 +143,7 @@ export abstract class ChartCtrl extends LevelCtrl {
     if (content.x < last) tray.scrollTo({ x: 1 }, 0.2);
   }
 
-  /** What is wrong where it was dropped shakes, and so does whoever hangs there. */
+  /** A portrait that was dropped in the wrong place shakes, and so does the slot there. */
   private async detectionerr(hand: Node, { rect: own }: Level_106_Icon): Promise<void> {
     this.playsound('ef_012_fxc_err', true);
     write(this.remark.child(0), own.activeInTree ? this.wrongWords : TOO_EARLY);

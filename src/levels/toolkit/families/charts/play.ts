@@ -2,7 +2,7 @@ import { contains, stage } from '../../../../engine';
 import type { Player } from '../../play/Player';
 import { ChartCtrl, Level_106_Icon } from './ChartCtrl';
 
-/** Places one portrait after another: always the first in sight that belongs to an open slot. The tray moves on by its names. */
+/** Places one portrait after another: always the first in sight that belongs to an open slot. The tray is pulled by the names below the portraits. */
 export async function fillsChart(player: Player): Promise<void> {
   const level = player.root.getComponent(ChartCtrl) as ChartCtrl;
   const missing = () => level.content.getComponentsInChildren(Level_106_Icon).filter(({ node }) => node.active);

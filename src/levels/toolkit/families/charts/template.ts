@@ -44,7 +44,7 @@ export interface ChartLook {
   /** A slot that waits, and the letters in it. */
   readonly empty: Picture;
   readonly emptyText: number;
-  /** Beside the letters; more in a round one. */
+  /** Room beside the letters; a round slot needs more. */
   readonly emptyAir?: number;
   /** A portrait as it lies in the tray; `hung` is how it looks in the chart, if that is another way. */
   readonly framed: (portrait: Picture) => Picture;
@@ -70,7 +70,7 @@ export interface Chart<Name extends string> {
   readonly sounds?: LevelTemplate['sounds'];
   /** What stands on the paper, in front of the lines. */
   readonly ornaments?: readonly NodeDef[];
-  /** What a long chart goes by behind. */
+  /** In front of the chart: what a long one scrolls behind. */
   readonly edges?: readonly NodeDef[];
   /** What the finished chart brings. */
   readonly finale: readonly (NodeDef | readonly NodeDef[])[];
@@ -261,7 +261,7 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
   });
 }
 
-/** With two lines; its body stays as near to the middle as the edge says. */
+/** The size of a bubble with two lines, and how far from the middle its body may reach. */
 const BUBBLE = { width: 300, height: 135, edge: 352 } as const;
 
 /** What the host lays over the chart of a short phone: the hint button, and a gift. */
@@ -299,7 +299,7 @@ function bubblePlace(
   return at(best.x, CHART.y + best.y, best.side < 0 ? { scaleY: -1 } : {});
 }
 
-/** Around a line, for its breadth. */
+/** Room around the path of a line, which is drawn with some width. */
 const AIR = 14;
 
 interface Ground {

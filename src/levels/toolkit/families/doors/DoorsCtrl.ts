@@ -42,7 +42,7 @@ export abstract class DoorsCtrl extends LevelCtrl {
   protected abstract opening(): Promise<void>;
   /** After the tenth. */
   protected abstract allOpen(): Promise<void>;
-  /** Whoever opens the doors comes nearer, or not. */
+  /** Called after each door, for whoever opens them to come nearer. */
   protected async stepForward(): Promise<void> {}
   /** What is called from behind the door, if it depends on the thing that was tried. */
   protected scoffAt(_thing?: number): void {}
@@ -83,7 +83,7 @@ export abstract class DoorsCtrl extends LevelCtrl {
 
   private async openHidingPlace(): Promise<void> {
     const fuse = this.lamp.get('fuse');
-    // It sticks out from what has to go first.
+    // The fuse sticks out below the curtain, which has to go first.
     const point = () => hop(this.curtain);
     fuse.on(TOUCH_END, point);
     await touched(this.curtain);
@@ -97,7 +97,7 @@ export abstract class DoorsCtrl extends LevelCtrl {
     void this.fall(this.lamp);
   }
 
-  /** The doors are not opened by hand, but somebody answers, and whoever can kick feels it in his leg. */
+  /** A tap opens no door, but somebody behind it answers; where a kick is due, the leg hops. */
   private knock(touch: Touch): void {
     if (!this.isFree || this.gamestep > BOMB || !isTap(touch)) return;
     hop(this.gamestep === KICK ? this.leg : this.door, 'lv511_10_sm');

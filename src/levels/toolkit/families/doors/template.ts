@@ -111,7 +111,7 @@ export function tenDoors(all: Doors) {
   return { nodes: Object.values(parts), props: parts };
 }
 
-/** Whoever wonders where it leads looks behind the curtain. */
+/** A hint that there is something behind the curtain. */
 const fuse = (): Picture => drawing(70, 100, line('M10 0Q0 46 26 62T48 84', '#e8d3a4', 6) + inset(icon('sparkles', 40), 28, 60));
 
 /** On the left: a curtain before a lamp before a bomb, whose fuse sticks out below. */

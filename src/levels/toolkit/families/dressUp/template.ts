@@ -69,7 +69,7 @@ export const slipsOn = ({ off = [], on = [] }: { readonly off?: readonly NodeDef
     ],
   });
 
-/** Somebody or something that her taste was too much for. What it was until then goes. */
+/** Somebody or something that her taste was too much for. `before`, which stood there until then, goes. */
 export const victim = (shown: Picture, place: Place, before?: NodeDef): NodeDef =>
   picture(
     'victim',

@@ -229,7 +229,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   /** Finds that are being marked or talked about. */
   private talkedOf = 0;
 
-  /** Both of them, to a find. */
+  /** Shows on both faces that something has been found, or that it has been talked about. */
   protected reacts(isCaught: boolean): void {
     this.talkedOf += isCaught ? 1 : -1;
     this.feel(this.talkedOf ? 'startled' : 'calm');

@@ -26,7 +26,7 @@ export class Talk extends Component {
   private readonly lines: { readonly text: string; readonly place: Point; readonly mouth: Node | null }[] = [];
   private speaking: Node | null = null;
 
-  /** A line for later, from the mouth that the bubble belongs to, or from another one. It may be seen to move. */
+  /** Queues a line. `place` is for one that comes from somewhere else than usual, and `mouth` moves while it shows. */
   add(text: string, place = this.home, mouth: Node | null = null): void {
     this.lines.push({ text, place, mouth });
   }
@@ -57,7 +57,7 @@ export class Talk extends Component {
     return stays ? shown : shown.then(() => this.next(seconds));
   }
 
-  /** Somebody else has the word. */
+  /** Closes the bubble at once, for somebody else to speak. */
   breakOff(): void {
     const { node } = this;
     stopTweens(node);
@@ -76,7 +76,7 @@ export class Talk extends Component {
 /** How whoever is at home feels; the names of the pictures. */
 export type Feeling = 'scared' | 'doubtful' | 'shocked' | 'firm';
 
-/** There is more than can be seen at once. */
+/** Said to a tap where nothing is odd. */
 const elsewhere: DialogLine = { str: '这儿正常，拖到旁边看看……' };
 
 /** Seconds of one round of knocks, and of those that have to be heard before anybody goes to the door. */
@@ -255,7 +255,7 @@ export abstract class KnockCtrl extends LevelCtrl {
     });
   }
 
-  /** Answers a tap where nothing is odd, unless something is being said: others wait for its end. */
+  /** Answers a tap where nothing is odd, unless something is being said already: the level may be waiting for its end. */
   private seesNothing(): void {
     never(this.hero);
     if (!this.heroTalk.node.active) void this.say(this.heroTalk, elsewhere, 2);
@@ -296,7 +296,7 @@ export abstract class KnockCtrl extends LevelCtrl {
   /** Whether the door stays shut. */
   protected async decide(): Promise<boolean> {
     const { optionNode } = this;
-    // Whoever asks is looked in the face.
+    // The view goes back to the visitor's face.
     this.view.scrollTo({ x: 0.5, y: 0 }, 0.5);
     Object.assign(optionNode, { active: true, opacity: 0 });
     tween(optionNode).to(0.5, { opacity: 255 }).start();

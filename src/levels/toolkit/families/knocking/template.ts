@@ -17,7 +17,7 @@ import { type Feeling, Talk } from './KnockCtrl';
 
 /** Of the view through the peephole. */
 export const HOLE = { x: 0, y: 106, radius: 300 } as const;
-/** In the shut door. */
+/** The peephole in the shut door. */
 const EYE: Point = { x: 5, y: 175 };
 const SHELF = -334;
 

@@ -11,7 +11,7 @@ import { jellyCurveanim, showOnly, swing, type Turns } from '../../motion';
 /** What each of the three wears. */
 const PIECES = 5;
 
-const no = [
+const headShake = [
   [0.1, 6],
   [0.2, -6],
   [0.2, 6],
@@ -91,7 +91,7 @@ export abstract class OutfitCtrl extends DialogCtrl {
     }
   }
 
-  /** Whoever was given the wrong thing did not mean that. */
+  /** Whoever was given the wrong thing refuses it. */
   private async shakeHead({ node }: Icon_306): Promise<void> {
     const at = node.get('sprite').toStage();
     const i = this.people.findIndex((somebody) => contains(areaOf(somebody), at));
@@ -99,7 +99,7 @@ export abstract class OutfitCtrl extends DialogCtrl {
     if (!mood) return;
     this.feel(i, 'sad');
     void this.say(this.refusals[i] as DialogLine);
-    await swing(mood, no);
+    await swing(mood, headShake);
     this.rest(i);
   }
 }

@@ -92,7 +92,7 @@ function dressed({ who, plan, things }: Guest, i: number): NodeDef {
     const slot = component(Com_Slot_306, { id: idOf(k), triggerNode: rect });
     return typeof worn === 'function' ? node(`slot_${idOf(k)}`, place, slot, moods(worn)) : picture(`slot_${idOf(k)}`, worn, place, slot);
   });
-  /** What something else comes in place of is named after that. */
+  /** The figure's own clothes. Those that one of the things replaces are named after it: "old_3". */
   const own = (['body', 'socks', 'shoes', 'clothes'] as const).map((part) => {
     const shown = who.piece(part, 'modelling');
     const k = things.findIndex((thing) => thing.part === part);
@@ -110,10 +110,10 @@ function dressed({ who, plan, things }: Guest, i: number): NodeDef {
   );
 }
 
-/** Of the bar, between its arrows. */
+/** Width of the bar between its arrows. */
 const VIEW = 604;
 
-/** It stands where the finger leaves it. */
+/** A view that does not glide on: it stands where the finger leaves it. */
 class Bar extends ScrollView {
   protected override onPanEnd(): void {}
 
@@ -154,7 +154,7 @@ const iconOf = ({ caption, shown }: Thing, id: number): NodeDef =>
     text('title', caption, 25, at(0, -50), { maxWidth: 104 }),
   );
 
-/** The side that whoever takes the picture sees. */
+/** A camera from behind, with the picture that is being taken. */
 const camera = drawing(
   96,
   72,

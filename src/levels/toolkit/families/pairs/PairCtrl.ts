@@ -4,7 +4,7 @@ import { LEFT, type Side } from '../../sides';
 
 /** Two people, each in a scene of his own, and things for one of them. What was given wrongly shows in the end. */
 export abstract class PairCtrl extends LevelCtrl {
-  /** How it came to that. */
+  /** Tells how it all began. */
   startScene!: Node;
   leftScene!: Node;
   rightScene!: Node;

@@ -108,7 +108,7 @@ export abstract class PlantCtrl extends DialogCtrl {
     return super.listens && this.option.active;
   }
 
-  /** Nobody undresses a plant but by asking it to. */
+  /** Plants have to be asked, not tapped: the buttons for that hop. */
   private refer(plant: Node): void {
     if (this.option.active) for (const button of this.option.children) hop(button);
     else if (!this.decided) notYet(plant);
@@ -139,7 +139,7 @@ export abstract class PlantCtrl extends DialogCtrl {
       this.plantExpose(plant);
       await this.plantReject(plant);
     }
-    // Until everybody has seen what is in the sack.
+    // Leaves time to see what is in the sack.
     await this.wait(1.5);
     this.onGameSucc();
   }

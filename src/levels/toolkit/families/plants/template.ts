@@ -125,7 +125,7 @@ const onWall = (mood: Mood, up = false): Picture =>
       ),
   );
 
-/** They care who comes in: the wall hides the rest of them. */
+/** The onlookers. The wall hides the lower half of them. */
 const residents = (): NodeDef => {
   const moods = { calm: onWall('calm'), scared: onWall('shocked'), glad: onWall('delighted', true) };
   const motions = { calm: { y: [0, 2, 0] }, scared: { x: [-3, 3, -3] }, glad: { y: [0, 16, 0] } };

@@ -19,7 +19,7 @@ export abstract class QueueCtrl extends LevelCtrl {
   private front!: Node;
   /** Who is on the way in. */
   protected guest: Node | null = null;
-  /** The one behind already has a thing, and follows. */
+  /** Lets the next one follow, if he already has a thing. */
   private follow: (() => void) | null = null;
 
   protected override onLoad(): void | Promise<void> {
@@ -74,7 +74,7 @@ export abstract class QueueCtrl extends LevelCtrl {
     };
   }
 
-  /** Who reaches for the next thing has seen enough of this one. */
+  /** While a stunt is shown, the player cuts it short by reaching for the next thing. */
   protected override get listens(): boolean {
     return !this.guest && super.listens;
   }

@@ -104,7 +104,7 @@ export abstract class RivalsCtrl extends PairCtrl {
     this.closed.delete(id);
   }
 
-  /** Whoever gets something too early thinks of what has to come first; the other's things are beneath notice. */
+  /** Somebody who gets a thing too early thinks of what has to come first. The other's things are refused with a word. */
   private async refuse(side: Side, tooEarly: boolean): Promise<void> {
     if (!tooEarly) return this.feel(side, 'refusing', this.playDialog(this.refusals[side]));
     const wish = this.sceneOf(side).get('wish');
@@ -145,7 +145,7 @@ export abstract class RivalsCtrl extends PairCtrl {
   /** Shows a mood while something lasts, unless another one comes meanwhile. */
   protected async feel(side: Side, mood: string, meanwhile: Promise<unknown>): Promise<void> {
     const feeling = ++this.feelings[side];
-    // Words take the place of thoughts.
+    // A new feeling ends the thought of what has to come first.
     this.sceneOf(side).get('wish').active = false;
     show(this.people[side], mood);
     await meanwhile;
@@ -172,7 +172,7 @@ export abstract class RivalsCtrl extends PairCtrl {
       await showSplash(this);
       couple.active = false;
       const married = this.shownode(this.end.get('cg'), 0) as Node;
-      // They may be in it as they look now.
+      // The picture may have places for the two as they look now.
       for (const [i, one] of pair.entries()) married.find(`couple/role${i + 1}`)?.addChild(one);
       await this.wait(2);
       this.onGameSucc();

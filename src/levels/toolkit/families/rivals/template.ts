@@ -51,7 +51,7 @@ export const wish = ([shown]: Gift, x: number): NodeDef =>
 export const nameTags = (place: Place, gifts: readonly Gift[]): NodeDef =>
   choice('names', place, -1, ...gifts.map(([, name]) => picture(name, field(150, 52, '#fff3d6', 16), {}, text('words', name, 32))));
 
-/** It works: even on the bottle. */
+/** So strong that hair grows even on the bottle. */
 export const hairTonic = (): Picture =>
   drawing(
     90,

@@ -262,7 +262,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   // --- the door -----------------------------------------------------------------------------------------------------
 
-  /** A tap that counted a moment later could open it on somebody who is not ready. */
+  /** Not by `whenFree`: a tap that counts a moment later could open the door while the resident is not ready. */
   private tryDoor(): void {
     if (this.isFree) void this.opendoorFun();
     else if (!this.decided) notYet(this.opendoorBtn);
@@ -342,7 +342,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.onGameFail();
   }
 
-  /** The visitor stands in the door and knows. */
+  /** The visitor stands in the door and sees that the resident is not ready. */
   protected override onLost(): void {
     this.read(false);
     for (const gone of [this.opendoorBtn, this.startScene, this.door]) gone.active = false;

@@ -30,7 +30,7 @@ export abstract class SidesCtrl extends LevelCtrl {
   protected abstract readonly thanks: readonly [left: Line, right: Line];
   /** The lines in which the two complain, in place of the other's thanks, once that one is two ahead. */
   protected readonly complaints: readonly [left: Line, right: Line] | null = null;
-  /** The lines in which the two say what takes how many. */
+  /** The lines in which the two say how many tokens each thing takes. */
   protected readonly refusals: readonly [left: Line, right: Line] | null = null;
   protected readonly breath: number = 1.01;
   /** What each side has got. */

@@ -48,7 +48,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
   /** One wrong answer is enough. */
   protected isfail = false;
 
-  /** Both suspects as they are at first, and the player may begin a test. */
+  /** Shows both suspects as they are at first, and lets the player begin a test. */
   protected abstract startquestion(): Promise<void>;
   protected abstract rolestate(suspect: Node, look: Look): void;
   /** What comes before the suspects react. */

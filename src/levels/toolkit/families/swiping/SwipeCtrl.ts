@@ -29,7 +29,7 @@ export const CENTRE = 2;
 export type Way = 'above' | 'below' | 'here' | number;
 export type Stand = Side | typeof CENTRE;
 
-/** Seconds after the choice in which a swipe was meant for it. */
+/** A swipe within so many seconds after a choice was meant for that choice. */
 const BELATED = 1;
 
 /** Where she stands on the left, on the right and in the middle. */
