@@ -6,7 +6,7 @@ const helpers = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
 export default plays({
   win: async (player) => {
     for (const thing of things) await player.tap(thing);
-    // Also where a baby has been taken already, the next one comes out.
+    // Where a baby has already been taken, the next one comes into the hand.
     const gap = player.place('target/baby9');
     for (const helper of helpers) {
       await player.drag(gap, `${helper}/rect`);

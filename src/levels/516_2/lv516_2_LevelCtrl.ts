@@ -63,7 +63,7 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
     this.showtitle('');
   }
 
-  /** Serves the player. Nobody who waits for it goes on. */
+  /** Serves the player as a dish, and loses. It never settles, so that the scene which called it doesn't go on. */
   async GameOver(dish: string): Promise<never> {
     this.endStory();
     this.plot.role.active = false;

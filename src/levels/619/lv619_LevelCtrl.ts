@@ -102,7 +102,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
     this.roleNode.destroy();
   }
 
-  /** She was at home here. */
+  /** Whoever was turned away lives here, and breaks the window. */
   private async wrong(): Promise<void> {
     this.feel('startled');
     void this.playTogether(reproach);
@@ -115,7 +115,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
     this.onGameFail();
   }
 
-  /** Nothing else is heard with it. */
+  /** Plays a sound, and stops all others. */
   private only(sound: string): void {
     AudioManager.stopAllEffects();
     void AudioManager.playEffect(sound);
