@@ -26,7 +26,7 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
   protected override start(): void {
     this.node.emit(ADDHINTLIST, hintSteps(GameGlobal.currLevelData?.answer ?? ''));
     this.node.on(TOUCH_CANCEL, () => this.playsound(AudioManager.audioName.BUTTON, true));
-    this.rules.button.on(TOUCH_END, this.reads, this);
+    this.rules.button.on(TOUCH_END, this.hidePrompts, this);
     void this.tell();
   }
 
@@ -54,11 +54,11 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
 
   /** Settles when the new page has been read. */
   showrule(page: number): Promise<void> {
-    this.reads();
+    this.hidePrompts();
     return this.rules.open(page);
   }
 
-  private reads(): void {
+  private hidePrompts(): void {
     this.node.emit(CLOSEGUIDE);
     this.showtitle('');
   }

@@ -239,5 +239,5 @@ export const policeCar = (): Picture => {
   );
 };
 export const chainedOfficer = (): Picture => detective.whole('crying', { left: 'raised' });
-/** By night nobody sees the lanes, and no part of them shows between the buttons. */
+/** Without lanes: parts of them would show between the buttons. */
 export const getawayRoad = (): Picture => scenery(inset(street('night'), 0, 0) + box(0, GROUND + 490, PLACE.width, 40, 0, '#4c5371'));

@@ -286,7 +286,6 @@ export const front = (): Picture =>
       box(0, down(-520), width, height, 0, '#7d8594'),
   );
 
-/** What people are filmed with. */
 export const camera = (): Picture =>
   drawing(
     120,

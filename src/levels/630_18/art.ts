@@ -48,7 +48,7 @@ export const mother = person({
   necklace: ['pearls', '#fff6e4'],
   extras: ['glasses', 'earrings'],
 });
-/** She has clicked on everything. */
+/** The mother, who has bought all the right things for herself. */
 export const twin = mother.with(Object.assign({}, ...Object.values(outfits).map(([right]) => right)));
 
 const CARD = 180;
