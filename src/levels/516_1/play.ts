@@ -13,7 +13,8 @@ export default plays({
       await player.wait(1.5);
     }
   },
-  // Who sleeps, barks or broadcasts answers a tap. A shut wardrobe takes no baby; whoever hides there runs off with one.
+  // Alarm clock, sleeper, dog and television answer a tap. The shut wardrobe takes no baby; whoever hides in it runs off
+  // with one.
   lose: async (player) => {
     for (const thing of ['alarm', '11/looks', '4/looks', '7/looks']) await player.tap(thing);
     await player.drag('target/baby9', '12/rect');

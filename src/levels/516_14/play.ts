@@ -18,7 +18,7 @@ export default plays({
     await player.drag(pan, 'bridesRect');
     await player.drag(phone, 'xn/rect');
   },
-  /** Whoever gets what is not his refuses it, until the tide comes. */
+  /** Things that are given to the wrong side are refused, until the tide comes. */
   lose: async (player) => {
     await player.drag(ring, 'xn/rect');
     await player.drag(rod, 'bridesRect');

@@ -61,7 +61,7 @@ export const heightRule = (): Picture =>
 export const stool = (): Picture =>
   drawing(92, 34, line('M20 12L14 30M72 12L78 30', '#8a5a34', 8) + box(2, 2, 88, 13, 5, '#c98a4f') + line('M12 7H80', '#e0a870', 3));
 
-/** Whoever touched him: it shines in the torch's light. */
+/** Prints on whoever touched the victim. They shine in the torch's light. */
 export const handprints = (): Picture => {
   const hand = (x: number, y: number, turn: number) => {
     const shapes = (colour: string, more: number) =>

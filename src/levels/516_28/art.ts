@@ -136,5 +136,5 @@ export const belly = (): Picture =>
       line('M44 18Q30 26 28 38', '#d9bde0', 7),
   );
 
-/** On a square, like all the pictures of things that fly. */
+/** On a square, because particles are shown as squares. */
 export const flyingNote = (): Picture => drawing(100, 100, inset(banknote(100), 0, 25));

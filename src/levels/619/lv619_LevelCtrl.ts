@@ -20,7 +20,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
   brokenGlass!: Node;
   /** What is left of a guard who looked into certain eyes. */
   stone!: Node;
-  /** For somebody who is home at last. */
+  /** Shows when the resident is let in. */
   welcome!: Node;
   /** Seconds that the latest remark takes to read. */
   private keeptime = 0;

@@ -186,7 +186,7 @@ export class Level_77_63 extends LevelCtrl {
     await this.walkOff(head);
   }
 
-  /** As somebody who has been waited for. */
+  /** Through the gate, as a workman whom the keeper has been waiting for. */
   private async passAs(scene: Node): Promise<void> {
     this.ShowDialog(student);
     this.NodeScaleForever(scene);
