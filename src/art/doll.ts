@@ -7,9 +7,8 @@ type Version = Look & { readonly mood?: Mood };
 
 /**
  * Somebody to be dressed piece by piece, in any order: the layers of a figure, to stand side by side in a group, each at
- * the given place. Each name becomes a
- * node with one child for each version, none of them shown, and last what she wears of it at first. What of a piece
- * hangs behind her is in a node that is called like it, with "_behind".
+ * the given place. Each name becomes a node with one child for each version, none of them shown, and last what she wears
+ * of it at first. What of a piece hangs behind her is in a node that is called like it, with "_behind".
  *
  *     doll(wife, { shoe: ['shoes', { shoes: ['pumps', red] }, { shoes: ['bunnies', pink] }] })
  */

@@ -58,7 +58,7 @@ const styles = {
     lips: '#e8202f',
     over: dot(384, 466, 35, '#f2382f') + oval(372, 453, 10, 7, '#fff', 'opacity=".75"'),
   },
-  /** After a night of tears, or by bus. */
+  /** After a night of tears. */
   smeared: {
     under:
       eyeShadow('#3b2f52', 0.7) +

@@ -100,7 +100,7 @@ export const weddingCake = (): Picture => {
   );
 };
 
-/** For the master of a house: food on a long cloth. */
+/** A long table with food for many guests. */
 export const buffet = (): Picture =>
   drawing(
     420,

@@ -90,7 +90,7 @@ export const homework = (size = 90): Picture =>
       line('M22 98H50', '#f0a0a0', 5),
   ).sized(size);
 
-/** From primary school, 100 by right. */
+/** For the youngest pupils. */
 export const schoolbag = (colour = '#ff7a6b'): Picture =>
   drawing(
     140,

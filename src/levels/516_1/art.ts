@@ -188,7 +188,7 @@ export const rockingHorse = (): Picture =>
       shape('M120 12L122 -2L132 8Z', '#e8a860'),
   );
 
-/** A lady reads the news until she becomes them. */
+/** The news: the lady who reads them is happy at first, and later crying. */
 const broadcast = (mood: 'happy' | 'crying'): Picture =>
   drawing(
     280,
@@ -206,7 +206,7 @@ export const deafTelevision = (): Picture =>
 
 export const sideTable = (): Picture => drawing(100, 50, box(4, 4, 92, 14, 5, '#b5754a') + line('M20 16V46M80 16V46', WOOD, 9));
 
-/** He held it until he fell asleep. */
+/** The cup that he dropped as he fell asleep. */
 export const brokenCup = (): Picture =>
   drawing(
     130,

@@ -13,17 +13,17 @@ const ENOUGH = 10;
 /** How an alarm clock rings: seconds and angles. */
 const ringing: Turns = [...Array.from({ length: 12 }, (_, i) => [0.06, i % 2 ? -14 : 14] as const), [0.06, 0]];
 
-/** What the mother cries at the end: that nobody helped, or who of the two had better not. */
+/** What the mother cries at the end if one of these two got a baby. Otherwise it is line 0: nobody helped. */
 const cries: Readonly<Record<number, number>> = { [SLEEPER]: 1, [HIDER]: 2 };
 
-/** Two who share a bubble, and where each has it. */
+/** The bubble that the dog and the television share; `mouths` is where each of them needs it. */
 const SHARED = 1;
 const mouths: Readonly<Record<number, Point>> = { [DOG]: { x: -12, y: 180 }, [TELEVISION]: { x: -100, y: 246 } };
 
 /** Who has something to say to a tap. */
 const greetings: Readonly<Record<number, Line>> = { [DOG]: lines.wagsTail, [TELEVISION]: lines.isOnAir, [SLEEPER]: lines.dropsThings };
 
-/** Ten babies that cry, ten who can take one, and two who had better not. Some of them have to be found first. */
+/** Ten crying babies, ten helpers who can take one, and two who must not get any. Some of these have to be found first. */
 export class lv516_1_LevelCtrl extends LevelCtrl {
   /** The babies. */
   target!: Node;
@@ -39,7 +39,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   wail!: Node;
   /** How it goes on if nobody helps. */
   despair!: Node;
-  /** Who was hiding, off with a baby. */
+  /** Whoever hid in the wardrobe, running off with a baby. */
   runaway!: Node;
   /** What would wake the sleeper, if anything did. */
   alarm!: Node;
@@ -158,7 +158,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   }
 
   private async refuse(hand: Node): Promise<void> {
-    // Back among the others.
+    // Put back among the other babies: that is no mistake.
     if (contains(areaOf(this.target), hand.child(0).toStage())) return;
     this.turnAway(true);
     this.rearm(this.calmDown, 1.5);
@@ -169,7 +169,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     this.turnAway(false);
   }
 
-  /** Whoever has no baby yet has seen nothing. */
+  /** After a wrong try all who have no baby yet look away for a moment. */
   private turnAway(away: boolean): void {
     this.wail.active = away;
     for (const { node } of this.Items) {

@@ -6,14 +6,15 @@ const helpers = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
 export default plays({
   win: async (player) => {
     for (const thing of things) await player.tap(thing);
-    // Also where a baby has been taken already, the next one comes out.
+    // Where a baby has already been taken, the next one comes into the hand.
     const gap = player.place('target/baby9');
     for (const helper of helpers) {
       await player.drag(gap, `${helper}/rect`);
       await player.wait(1.5);
     }
   },
-  // Who sleeps, barks or broadcasts answers a tap. A shut wardrobe takes no baby; whoever hides there runs off with one.
+  // Alarm clock, sleeper, dog and television answer a tap. The shut wardrobe takes no baby; whoever hides in it runs off
+  // with one.
   lose: async (player) => {
     for (const thing of ['alarm', '11/looks', '4/looks', '7/looks']) await player.tap(thing);
     await player.drag('target/baby9', '12/rect');

@@ -343,7 +343,6 @@ const juice = (colour: string): Picture =>
       line('M44 52L48 96', lighter(colour, 0.5), 6),
   );
 
-/** As upright as whoever eats it. */
 const cucumber = (): Picture =>
   drawing(
     120,

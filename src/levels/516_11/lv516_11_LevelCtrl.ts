@@ -23,7 +23,7 @@ const steps: readonly Step[] = [
   { asks: lines.asksSkin, answer: 0, smoke: { y: 120, scale: 2 } },
 ];
 
-/** Moods of her eyes, of the mirror and of the visitors, who wait at first. */
+/** Looks of her eyes, the mirror and the visitors. The first look, 0, is the one at the start. */
 const DISPLEASED = 1;
 const PLEASED = 2;
 /** Only her eyes. */
@@ -47,7 +47,7 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   foodsp!: readonly (readonly Picture[])[];
   triumph!: Node;
   private iserr = false;
-  /** What the mirror can't forget. */
+  /** What the last wrong food has made of her. The mirror shows it at the end. */
   private worstName = '魔镜';
   /** Whether she has eaten all there is. */
   private isready = false;

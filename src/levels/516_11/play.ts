@@ -6,6 +6,6 @@ const eat = (picks: readonly number[]) => async (player: Player) => {
 
 export default plays({
   win: eat([1, 0, 0, 1, 1, 2, 0]),
-  // What went wrong is not forgotten over the milk.
+  // The last answer, milk, is right, but one wrong answer before it is enough.
   lose: eat([0, 2, 1, 2, 2, 1, 0]),
 });

@@ -72,7 +72,7 @@ export const mouth = (): Picture =>
 
 /** Where the middle of the stone is over its soles. */
 export const STONE = ((FIGURE.height + LEGS) / 2 - 8) * TALL;
-/** After what he sees in the end. */
+/** He turns to stone at what he sees in the end. */
 export const stoned = (): Picture => {
   const all = drawing(
     FIGURE.width,
@@ -106,7 +106,7 @@ export const quilt = (): Picture =>
       ) +
       box(2, 2, 186, 36, 18, '#ffffff'),
   );
-/** Reaches the last row. */
+/** His garlic breath. It reaches the last row of brides. */
 export const breath = (): Picture => {
   const puffs = scattered(14, 5);
   return drawing(
@@ -124,7 +124,7 @@ const hairs = [
   { hairColour: '#e0a63f', rearHair: 'longStraight' },
   { hairColour: '#a83f2c', hair: 'swept' },
 ] as const;
-/** Four of them must do for a whole crowd. */
+/** Only four are drawn: the crowd repeats them. */
 export const brides = (mood: Mood, pose: PoseName, thing?: Picture): Picture[] =>
   hairs.map((hair) => small(anyBride.with(hair).whole(mood, pose, thing)));
 export const bouquet = (): Picture => icon('bouquet', 74);
@@ -156,7 +156,7 @@ export const veil = (): Picture =>
     ),
   );
 
-/** Who marries whom, as far as is known. */
+/** A board for the names of the couple. */
 export const board = (): Picture =>
   drawing(
     150,

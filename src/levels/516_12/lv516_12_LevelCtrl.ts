@@ -21,12 +21,12 @@ const traits: readonly { readonly line: Line; readonly runs: number; readonly he
 ];
 const [LEG, GARLIC, CLOCK, BROOM, BILL, HAIR] = [2, 5, 6, 7, 8, 9];
 
-/** What is no thing to hand out. */
+/** His trouser leg and his hair are not handed out, but pulled up. */
 const isOnHim = (id: number): boolean => id === LEG || id === HAIR;
 
 /** A groom loses one bride after another, until the one is left who does not mind. */
 export class lv516_12_LevelCtrl extends LevelCtrl {
-  /** The groom, with "face" and "arms"; where nothing else of him hears a tap, "him" does. */
+  /** The groom, with "face" and "arms"; "him" hears the taps that nothing else of him does. */
   xn!: Node;
   /** What gives each of his traits away: things to hand out, his trouser leg and his hair. */
   itemlist!: Node[];
@@ -37,7 +37,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   stench!: Node;
   /** What he sleeps under. */
   bz!: Node;
-  /** Each shows herself happy or not. */
+  /** Each has two looks: the second one is for when she runs off. */
   brides!: Node;
   /** Where things for the brides are dropped, however many are left. */
   bridesRect!: Node;
@@ -70,7 +70,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     });
   }
 
-  /** He says why, if it was tried on the others. */
+  /** If the thing was tried on those whom it is not for, he says why. */
   private async refuse(hand: Node, others: readonly Node[], why: Line): Promise<void> {
     showOnly(this.xn.get('face'), 'puzzled');
     if (others.some((other) => contains(areaOf(other), hand.child(0).toStage()))) this.showDialog(why);
@@ -99,7 +99,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     }
     const leaving = this.standing.splice(0, runs);
     for (const bride of leaving) this.shownode(bride, 1);
-    // However soon the player reaches for the next thing, he sees this one out.
+    // A touch may end the line early, but not what he holds up.
     await Promise.all([this.playDialog(line), shown]);
     if (id === CLOCK) this.sleep(false);
     void this.bridesrun(leaving);
@@ -136,7 +136,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     return this.itemlist.every((thing, id) => isOnHim(id) || !thing.active);
   }
 
-  /** Where the next surprise is, as long as somebody is left for it. */
+  /** Says where the next surprise is, as long as there are brides left. */
   private advise(): void {
     if (this.standing.length > 0) this.showDialog(this.hasGivenAll ? lines.hidesMore : lines.hasMore);
   }
@@ -144,7 +144,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   private async marry(): Promise<void> {
     this.node.emit(CLOSESETTIME);
     this.feng.active = true;
-    // He is going to lie there.
+    // He is going to fall where the tray is.
     void Nodefadeanim(this.tray, false);
     this.playsound('lv516_12_feng', true);
     await this.wait(0.5);

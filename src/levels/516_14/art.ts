@@ -59,7 +59,7 @@ const guests = [
   short.with({ hair: 'parted', rearHair: 'ponytail', hairColour: '#d89a3f', second: '#ff9f5a', hat: 'tiara', hatColour: '#ffd23e' }),
   short.with({ hair: 'fringe', rearHair: 'pigtails', second: '#c05fb0', hat: 'bow', hatColour: '#ff8fc0' }),
 ];
-/** Four of them must do for a whole crowd. */
+/** Only four are drawn: the crowd repeats them. */
 export const brides = (mood: Mood, pose: PoseName): Picture[] => guests.map((guest) => small(guest.whole(mood, pose)));
 
 const love = short.with({ hair: 'fringe', rearHair: 'longStraight', hairColour: '#2f3a5c', second: '#2fb5ad' });
@@ -106,7 +106,6 @@ const palm = (side: -1 | 1): string => {
     dot(x + 14, 346, 14, '#8f5640')
   );
 };
-/** The sun is the only one who must leave. */
 export const sunsetBeach = (): Picture => {
   const { width, height } = PLACE;
   const [sea, sand] = [470, 590];
@@ -142,7 +141,7 @@ export const sunsetBeach = (): Picture => {
       stood(weddingArch('#ff7f6b'), 0, 0.57, 178),
   );
 };
-/** It comes twice a day, wedding or not. */
+/** The tide, which ends a wedding that takes too long. */
 export const wave = (): Picture =>
   drawing(
     760,

@@ -27,7 +27,7 @@ const offers: readonly { readonly line: Line; readonly runs: number; readonly ha
   { line: lines.phone, runs: 2 },
 ];
 const [KISS, RADIO, PHONE] = [2, 6, 9];
-/** From here on his lips are longer than they ever are by themselves. */
+/** Lips that are longer than this have been pulled by the player. */
 const PULLED = 100;
 /** From the middle of her face. */
 const CHEEK: Point = { x: -56, y: -38 };
@@ -41,7 +41,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
   shouitem1!: Node;
   shouitem2!: Node;
   mouth!: Node;
-  /** His lips, as long as they are pulled. */
+  /** His lips while they are being pulled. */
   mouth2!: Node;
   mouthrect!: Node;
   /** The cheek that they have to reach. */
@@ -77,7 +77,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
         miss: (hand) => this.refuse(hand),
       });
     });
-    // A kiss waits for nobody, whatever else is going on.
+    // A kiss counts at any time, also while somebody speaks.
     stretch(this.mouthrect, this.mouth2, {
       goal: this.xnrect,
       along: 'right',
@@ -110,7 +110,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     return overlaps(areaOf(this.mouth2), areaOf(this.xnrect));
   }
 
-  /** However the lips were dropped, they leave her face to be seen. */
+  /** Makes the lips end on her cheek, so that they don't cover her face. */
   private landOnCheek(): void {
     const { mouth2, xnrect } = this;
     const to = (mouth2.parent as Node).pointOf(xnrect, CHEEK);
@@ -131,7 +131,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     const leaving = this.standing.splice(0, runs);
     for (const bride of leaving) this.shownode(bride, 1);
     await this.perform(async () => {
-      // However soon the player reaches for the next thing, he sees this one out.
+      // A touch may end the line early, but not what he shows.
       await Promise.all([this.playDialog(line), thing && hand && this.showitem(thing, hand)]);
       if (id === RADIO) await this.dance();
     });

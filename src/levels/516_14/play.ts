@@ -6,7 +6,7 @@ export default plays({
   win: async (player) => {
     await player.drag(ring, 'bridesRect');
     await player.drag(rod, 'xn/rect');
-    // He is still talking: a kiss waits for nobody.
+    // He is still talking, but a kiss counts at any time.
     const [lips, cheek] = [player.place('xn/mouthrect'), player.place('zhenai/xnrect')];
     const finger = player.down(lips);
     await player.glide(finger, lips, cheek, 12);
@@ -18,7 +18,7 @@ export default plays({
     await player.drag(pan, 'bridesRect');
     await player.drag(phone, 'xn/rect');
   },
-  /** Whoever gets what is not his refuses it, until the tide comes. */
+  /** Things that are given to the wrong side are refused, until the tide comes. */
   lose: async (player) => {
     await player.drag(ring, 'xn/rect');
     await player.drag(rod, 'bridesRect');

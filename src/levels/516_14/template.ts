@@ -41,7 +41,7 @@ const FEET = -346;
 const GROOM = -104;
 const LOVE = 204;
 const FIGURE = at(0, art.UP);
-/** As he has eaten well. */
+/** He is wider than other people. */
 const BROAD = { scaleX: 1.12 };
 
 const mouth2 = picture(
@@ -94,7 +94,7 @@ const role = node(
   step('right', art.dancer(2), [0, 0, 255, 255]),
   picture('music', musicMark(80), at(110, 250), forever(0.5, { y: [0, 20, 0] })),
 );
-// Between the two.
+// His mother comes between the groom and his bride.
 const mm = picture('mm', art.mother(), at(58, -175, { active: false }));
 
 const xnrect = node('xnrect', at(0, 186, { width: 110, height: 100 }));

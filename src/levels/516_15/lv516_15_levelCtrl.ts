@@ -13,7 +13,7 @@ const orders = [
   [1, 0, RIGHT],
 ] as const;
 
-/** Seconds in which the question is alone. */
+/** Seconds between the question and the replies. */
 const GLANCE = 1.2;
 
 /** A thief clears out the flat and sounds out the woman in the bath. She plays the fool until the police are there. */
@@ -52,7 +52,7 @@ export class lv516_15_levelCtrl extends LevelCtrl {
     await this.wait(GLANCE);
   }
 
-  /** Whether she keeps him in the dark. */
+  /** Settles with whether the player's reply fools him. */
   private async reply(): Promise<boolean> {
     const order = orders[(rounds[this.plan] as (typeof rounds)[number]).answer];
     const captions = captionsOf(this.plan);
@@ -70,7 +70,7 @@ export class lv516_15_levelCtrl extends LevelCtrl {
     this.react(picked === RIGHT);
     const line = lineOf(this.plan, picked);
     const heard = this.playDialog(line);
-    // Silence is an answer too.
+    // One of the replies is silence: her mouth must not move then.
     if (this.leveltextdata[line]?.clip === null) this.moveMouth(null);
     await heard;
     await this.wait(0.5);

@@ -68,7 +68,7 @@ const police = node(
 );
 
 const answernode = node('answernode', {}, answers(captionsOf(0), -250));
-/** Passes all three: it shows where to choose, not what. */
+/** Moves past all three replies: it shows where to choose, not what. */
 const guide = picture(
   'guide',
   icon('backhand-index-pointing-up', 84),

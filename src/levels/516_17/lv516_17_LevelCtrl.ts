@@ -7,9 +7,9 @@ import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly } from '../toolkit/motion';
 import { TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 
-/** The ring of dancers, seen from the side: what they say stays below the rooms. */
+/** Half the width and height of the ring of dancers. It is flat, so that their bubbles stay below the rooms. */
 const RING = { x: 260, y: 46 } as const;
-/** Where the bubble of a dancer is. */
+/** How high above a dancer his bubble is. */
 export const OVERHEAD = 186;
 /** How far it may reach to either side. */
 const EDGE = 352;
@@ -25,7 +25,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   control!: Node;
   hammer!: Node;
   TV!: Node;
-  /** What is on. */
+  /** The programme on the television. */
   show!: Node;
   /** Behind the door. */
   gg!: Node;
@@ -105,7 +105,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   private async speak(role: Node, id: number): Promise<void> {
     const bubble = role.get('dialogs');
     bringBubble(bubble, { x: role.x, y: OVERHEAD });
-    // It hangs on the dancer.
+    // The bubble is a child of the dancer, so its x is relative to his.
     bubble.x = 0;
     const { Text } = this.leveltextdata[id] as { Text: string };
     write(bubble.child(0), Text);
@@ -160,7 +160,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     this.coverEars(false);
   }
 
-  /** Whoever is still at home has heard the feedback. */
+  /** A wrong try makes the loudspeaker howl: all who are still at home suffer. */
   private coverEars(hurt: boolean): void {
     for (const { node } of this.Items) {
       const look = node.find('look');

@@ -22,7 +22,7 @@ const LAST = 3;
 
 /** His bubble; the others are the boss's. */
 const CUSTOMER = 0;
-/** The boss: as usual, and as he judges. */
+/** Looks of the boss. */
 const [FURIOUS, DELIGHTED, BUSY, STYLED] = [0, 1, 2, 3];
 
 /** One bare robot, and four customers who each see somebody else in it. */
@@ -49,11 +49,11 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   worn!: Node;
   /** What the boss says when time is over. */
   tooSlow!: Node;
-  /** What was sold, and what is left to whoever failed. */
+  /** The robots that were sold, and the vacuum cleaner that the player gets to style next after failing. */
   gallery!: Node;
   next!: Node;
 
-  /** The customer. */
+  /** Number of the customer. */
   private gamestep = 0;
   private curSelect = [0, 0, 0, 0];
   private ishualan = false;
@@ -178,7 +178,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
-  /** Whom the player may make up from now on. */
+  /** After a failure only a vacuum cleaner is left to style. */
   private showNext(): void {
     for (const gone of [this.heads, this.book, this.resolveBtn, ...this.selectors]) gone.active = false;
     this.next.active = true;
@@ -214,7 +214,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     });
   }
 
-  /** Whoever waited is gone, and the boss has seen it. */
+  /** The customer has left, and the boss is furious. */
   protected override onLost(): void {
     this.showNext();
     this.shownode(this.boss, FURIOUS);

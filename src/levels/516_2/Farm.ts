@@ -10,9 +10,9 @@ export class Farm extends Plot {
   guide!: Node;
   news!: Node;
   newspanel!: Node;
-  /** Its second picture shows once it has money. */
+  /** The house: its second child shows it with the light on, once the bill is paid. */
   room!: Node;
-  /** The same, in the yard. */
+  /** The lamps in the yard, likewise. */
   lamps!: Node;
   banknote!: Node;
   /** In the order of the chicks they are for. */
@@ -59,7 +59,7 @@ export class Farm extends Plot {
     newspanel.active = false;
   }
 
-  /** Settles at the third that sits in its own net. */
+  /** Settles when all three have been caught, each in its own net. */
   private catchChicks(): Promise<void> {
     const { banknote, chooks, level, room } = this;
     drag(level, banknote, { onto: room, asGrabbed: true, take: () => void this.payBill() });
@@ -67,7 +67,7 @@ export class Farm extends Plot {
     return new Promise((resolve) => {
       for (const [i, net] of this.nets.entries()) {
         drag(level, net, {
-          // One that has been caught is on its way out.
+          // A chick that has been caught is fading out, and can't be caught again.
           onto: () => chooks.filter(({ opacity }) => opacity === 255),
           asGrabbed: true,
           takenSound: 'lv516_2_j',

@@ -8,7 +8,7 @@ import type { Said } from './lines';
 import { Plot } from './Plot';
 
 const finds: readonly Said[] = ['tongue', 'eye', 'skewer', 'prices', 'bone'];
-/** It has to be read from near. */
+/** The price list, which is shown large before it counts as found. */
 const PRICES = 3;
 
 /** Five things are wrong with a stall, not counting the cook. */
@@ -16,7 +16,7 @@ export class Stall extends Plot {
   /** The friend, who has something to do elsewhere. */
   role2!: Node;
   guest!: Node;
-  /** Comes nearer, with the cook and all that is strange about him. */
+  /** The stall with the cook and all that is strange about him. It grows until one can search it. */
   bobojitanzi!: Node;
   /** Rings, in the order of the frames. */
   findItems!: Node;

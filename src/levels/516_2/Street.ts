@@ -5,7 +5,7 @@ import { Nodefadeanim } from '../toolkit/motion';
 import { touched } from '../toolkit/taps';
 import { Plot, popUp } from './Plot';
 
-/** Whoever has paid so many seconds ago is rid of him before anybody could be served. */
+/** Seconds after paying from which the player's answer no longer loses the game. */
 const SETTLED = 1.15;
 
 /** The bill comes running after the guests. */
@@ -19,7 +19,7 @@ export class Street extends Plot {
   radio!: Node;
   notes!: Node;
   btns!: Node;
-  /** What the guest has left of the evening. */
+  /** What the guest asks himself once he has paid: where is the dish that he came for? */
   regret!: Node;
   private paidAt = Infinity;
 
@@ -49,7 +49,7 @@ export class Street extends Plot {
     lid.active = false;
   }
 
-  /** Whatever one says is an order, unless the bill is paid at once. */
+  /** Either answer loses, unless the bill was paid in time. */
   private async answer(): Promise<void> {
     const { level } = this;
     const answer = await this.ask(this.btns);

@@ -272,7 +272,7 @@ export const priceList = (): Picture =>
 export const bigPriceList = (): Picture =>
   drawing(480, 560, box(0, 0, 480, 560, 24, '#5a3a20') + box(20, 20, 440, 520, 12, '#f1edcf') + line('M50 122H430', '#8a7f4a', 5));
 
-/** Whoever it was had an appointment. */
+/** What is left of a guest, with his watch. */
 export const bone = (): Picture => drawing(140, 70, inset(icon('egg'), 24, -8, 84) + inset(icon('watch'), 44, 18, 44));
 
 // --- the street ------------------------------------------------------------------------------------------------------

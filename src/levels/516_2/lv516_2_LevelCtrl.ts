@@ -26,7 +26,7 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
   protected override start(): void {
     this.node.emit(ADDHINTLIST, hintSteps(GameGlobal.currLevelData?.answer ?? ''));
     this.node.on(TOUCH_CANCEL, () => this.playsound(AudioManager.audioName.BUTTON, true));
-    this.rules.button.on(TOUCH_END, this.reads, this);
+    this.rules.button.on(TOUCH_END, this.hidePrompts, this);
     void this.tell();
   }
 
@@ -54,16 +54,16 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
 
   /** Settles when the new page has been read. */
   showrule(page: number): Promise<void> {
-    this.reads();
+    this.hidePrompts();
     return this.rules.open(page);
   }
 
-  private reads(): void {
+  private hidePrompts(): void {
     this.node.emit(CLOSEGUIDE);
     this.showtitle('');
   }
 
-  /** Serves the player. Nobody who waits for it goes on. */
+  /** Serves the player as a dish, and loses. It never settles, so that the scene which called it doesn't go on. */
   async GameOver(dish: string): Promise<never> {
     this.endStory();
     this.plot.role.active = false;

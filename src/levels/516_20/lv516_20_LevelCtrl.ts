@@ -13,7 +13,7 @@ import { foodNamedata, lines, worries } from './lines';
 const answer = [2, 0, 2, 0, 1] as const;
 const height = [90, 130, -40, 20, 10] as const;
 const SCALES = 3;
-/** What is heard of some of them. */
+/** The sounds that some offers make: the key is the step and the number of the offer. */
 const sounds: Readonly<Record<string, string>> = { '00': 'lv516_20_dq', '10': 'lv516_20_jd' };
 
 /** Who speaks from which bubble. */
@@ -27,7 +27,7 @@ const WORRY = 1;
 
 /** The white snake has an hour to become a lady again: her lover is already at the gate. */
 export class lv516_20_LevelCtrl extends LevelCtrl {
-  /** As a snake, and half way. */
+  /** As a snake, and then half a lady. */
   she!: Node;
   people!: Node;
   /** How she looks by now. */

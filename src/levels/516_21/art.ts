@@ -49,7 +49,7 @@ const wall = (look: Omit<RoomLook, 'floor'>): Picture => drawing(PLACE.width, GR
 const floor = (look: Omit<RoomLook, 'wall'>): Picture =>
   drawing(PLACE.width, PLACE.height - GROUND, inset(room({ ...look, wall: '#ffffff' }), 0, -GROUND));
 
-/** Old news keeps the wind out. */
+/** Pasted on the wall to keep the wind out. */
 const newspaper = (width: number, height: number): Picture =>
   drawing(
     width,
@@ -301,7 +301,7 @@ export const washtub = (): Picture =>
 export const sockBox = (): Picture =>
   drawing(250, 84, box(0, 8, 250, 76, 8, darker('#c98f5a', 0.15)) + box(0, 0, 250, 68, 8, '#c98f5a') + box(40, 12, 170, 44, 4, '#fff3d6'));
 
-/** It is him whom she would like to be rid of first. */
+/** Her thought: her husband, crossed out. */
 export const grudge = (): Picture =>
   drawing(170, 170, inset(thought(170, 170, 'left'), 0, 0) + inset(husband.bust('smug', 92), 38, 20) + inset(icon('cross-mark', 44), 100, 76));
 

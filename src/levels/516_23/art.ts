@@ -153,7 +153,7 @@ export const windowFrame = (): Picture =>
     box(8, 8, 240, 200, 10, 'none', 'stroke="#eef3ff" stroke-width="16"') + box(0, 200, 256, 20, 7, '#eef3ff') + box(6, 214, 244, 7, 3, '#a9b8e0'),
   );
 
-/** Such as villages have, for good news. */
+/** A loudspeaker such as villages have. */
 export const horn = (): Picture =>
   drawing(
     110,
@@ -242,7 +242,7 @@ export const carpetLifted = (): Picture =>
 
 // --- what lies about -------------------------------------------------------------------------------------------------------------
 
-/** Folded from paper, for those who have no more use for gold. */
+/** Gold folded from paper, as one offers it to the dead. */
 export const offerings = (): Picture => {
   const folded = (x: number, y: number) =>
     moved(
@@ -261,7 +261,7 @@ export const mask = (): Picture => drawing(110, 110, line('M4 40Q-4 70 16 76M106
 export const stool = (): Picture =>
   drawing(120, 66, box(18, 12, 12, 52, 4, darker(WOOD, 0.2)) + box(90, 12, 12, 52, 4, darker(WOOD, 0.2)) + box(2, 0, 116, 20, 8, '#dfe7ff'));
 
-/** Their first evening together. */
+/** The picture that the ghosts take with her. */
 export const snapshot = (): Picture => {
   const crowd = each(
     [

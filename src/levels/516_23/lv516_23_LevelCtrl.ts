@@ -17,7 +17,7 @@ const [AFRAID, WILD, SNUG, DELIGHTED] = [0, 1, 2, 3] as const;
 interface Reaction {
   readonly face?: number;
   readonly held?: Node;
-  /** Where it has that, from its feet. */
+  /** Where it holds that, measured from its feet. */
   readonly at?: Point;
 }
 
@@ -57,7 +57,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   /** Flat, and with its corner turned up. */
   carpet!: Node;
   corner!: Node;
-  /** How many may sleep here. */
+  /** The sign that says how many may sleep here. */
   rule!: Node;
   /** The picture that the ghosts take. */
   end!: Node;
@@ -133,7 +133,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     return errAnim(this, hand);
   }
 
-  /** It passes right below the loudspeaker. */
+  /** The rooster passes right below the loudspeaker, so whichever of the two is nearer counts. */
   private isOnRooster(place: Point): boolean {
     const { rooster, trumpet } = this;
     return rooster.active && rooster.holds(place) && distance(rooster.toStage(), place) < distance(trumpet.toStage(), place);
@@ -191,7 +191,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     for (const line of said) await this.playDialog(line);
     this.reactions = this.reactions.filter((other) => other !== reaction);
     this.ghostsrun();
-    // Whoever was interrupted by this leaves the rest to the next.
+    // If others were still speaking, the next ghost takes over what they held and felt.
     for (const other of this.reactions) this.express(other);
   }
 
@@ -238,7 +238,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
-  /** The ghosts have waited for this all night. */
+  /** The alarm clock wakes the sleeper, and the ghosts take a picture with her: the level is lost. */
   private async wake(): Promise<void> {
     this.woken = true;
     for (const ghost of this.ghosts.children) this.ghostsstate(ghost, WILD);
@@ -247,7 +247,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     showOnly(this.cat, 'watching');
     await this.playDialog(lines.wantsPhoto);
     await this.wait(1);
-    // The last of them may have left too soon for that.
+    // If the last ghost has left by now, the level is won before the picture would be taken.
     if (this.solved <= clock.time + SNAP) return;
     this.endStory();
     this.playsound('lv516_23_photo', true);
@@ -277,7 +277,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     this.evicted.active = true;
   }
 
-  /** Each ghost that leaves lets the next one's words down. */
+  /** The bubble belongs to the ghost on top, and the heap gets lower with each one that leaves. */
   private placeBubble(): void {
     this.dialogs.child(0).position = { x: this.ghosts.x + this.nowghost.x, y: 330 - 28 * this.gamestep };
   }

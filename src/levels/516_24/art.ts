@@ -73,7 +73,7 @@ const trunk = ({ colour, top, eyes }: Monster, humour: Humour): string =>
   line('M30 222l10 -14l10 14M150 222l10 -14l10 14M22 178l8 -12l8 12M162 178l8 -12l8 12', shaded(colour, 0.2), 5) +
   each<readonly [number, number, number]>(eyesAt[eyes], ([x, y, r]) => eye(x, y, r, colour, humour)) +
   mouths[humour] +
-  // They are at work.
+  // A tie: the monsters are at work.
   shape('M90 208H110L106 219L113 250H87L94 219Z', '#e8403f');
 
 /** Down to the tie: for whoever looks in. */

@@ -40,7 +40,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   /** What bursts where the carpet or the drain lets somebody in, and who it is. */
   below!: Node;
   lsdon2!: Node;
-  /** The girl's faces for when somebody comes in, and when nobody does. */
+  /** The girl's face when a monster comes in; `glad` is the one for when none does. */
   scared!: Node;
   /** What she wears unless her hair stands on end. */
   hats!: Node[];
@@ -84,7 +84,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
     for (const item of this.Items) if (item.node === thing) item.interactable = true;
   }
 
-  /** Somebody would like to have the cat elsewhere. */
+  /** The player has tried to drag the cat away. */
   private leaveCat(touch: Touch): void {
     if (this.ending || isTap(touch)) return;
     hop(touch.target);

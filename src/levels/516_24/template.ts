@@ -61,7 +61,7 @@ const throughWindow = node(
   climbing(art.pink, 88, -54),
   spoken('三位，靠窗！', at(0, 118)),
 );
-/** What they have while she has nothing. */
+/** What the monsters eat while her fridge is empty. */
 const supper = node(
   'supper',
   { ...WINDOW, active: false },
@@ -168,7 +168,7 @@ const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), unseen);
 const sleeperSpeaks = mouth(art.sleeper);
 const princessSpeaks = mouth(art.princess);
 const STANDING = at(0, 146, { scale: 0.8 });
-/** On its own, as it has no hold on hair that stands on end. */
+/** Apart from her head, because it disappears while her hair stands on end. */
 const hat = (who: Person): NodeDef => picture('hat', who.piece('hat', 'standing') as Picture);
 const [nightcap, crown] = [hat(art.sleeper), hat(art.princess)];
 const glad = picture('glad', art.sleeper.head('delighted'), unseen);

@@ -61,7 +61,7 @@ export const heightRule = (): Picture =>
 export const stool = (): Picture =>
   drawing(92, 34, line('M20 12L14 30M72 12L78 30', '#8a5a34', 8) + box(2, 2, 88, 13, 5, '#c98a4f') + line('M12 7H80', '#e0a870', 3));
 
-/** Whoever touched him: it shines in the torch's light. */
+/** Prints on whoever touched the victim. They shine in the torch's light. */
 export const handprints = (): Picture => {
   const hand = (x: number, y: number, turn: number) => {
     const shapes = (colour: string, more: number) =>
@@ -239,5 +239,5 @@ export const policeCar = (): Picture => {
   );
 };
 export const chainedOfficer = (): Picture => detective.whole('crying', { left: 'raised' });
-/** By night nobody sees the lanes, and no part of them shows between the buttons. */
+/** Without lanes: parts of them would show between the buttons. */
 export const getawayRoad = (): Picture => scenery(inset(street('night'), 0, 0) + box(0, GROUND + 490, PLACE.width, 40, 0, '#4c5371'));

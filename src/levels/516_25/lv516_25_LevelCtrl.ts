@@ -17,9 +17,9 @@ interface Look {
 
 interface Clue {
   readonly line: Line;
-  /** Whoever it speaks against. */
+  /** How those look whom it speaks against. */
   readonly suspected: Look;
-  /** Whoever it clears. Each is cleared once, but for the culprit. */
+  /** The numbers of those whom it clears, and how they look. Only the culprit is never cleared. */
   readonly cleared: readonly number[];
   readonly innocent: Look;
 }
@@ -33,7 +33,7 @@ const clues = {
   soles: { line: lines.asksSoles, suspected: { found: 'muddy' }, cleared: [4, 9], innocent: { found: 'clean' } },
   dumbbell: { line: lines.asksStrength, suspected: { hands: 'juggling' }, cleared: [10], innocent: { hands: 'tooHeavy', face: 'sweating' } },
 } satisfies Record<string, Clue>;
-/** Of somebody who would rather not show her shoes. */
+/** How somebody fidgets who would rather not show her shoes. */
 const fidget: Turns = [
   [0.1, 4],
   [0.2, -4],
@@ -62,11 +62,11 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   earring!: Node;
   wallet!: Node;
   dumbbell!: Node;
-  /** Of their handcuffs. */
+  /** The key of their handcuffs. */
   key!: Node;
   /** The torch's light, in which handprints glow. */
   shoudiantong!: Node;
-  /** What the key is good for. */
+  /** What happens if they get the key: the detective in chains, and they in the police car. */
   end!: Node;
   mugshot!: Node;
   flash!: Node;
@@ -104,7 +104,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     return this.gamestep === Object.keys(clues).length;
   }
 
-  /** For whoever still seeks. */
+  /** Says it only as long as the culprit has not been found. */
   private advise(line: Line): void {
     if (!this.isSolved) this.showDialog(line);
   }

@@ -105,7 +105,7 @@ export class lv516_27_LevelCtrl extends PairCtrl {
     if (kept) await Nodefadeanim(kept);
   }
 
-  /** For two seconds one sees her at it. */
+  /** Shows her at what she does for two seconds, and then says the line. */
   private async away(side: Side, at: string, line: Said): Promise<void> {
     const girl = this.people[side];
     const busy = this.sceneOf(side).get(at);

@@ -13,7 +13,7 @@ const qiandata = [88888888, 3000000, 10000, 50000, 1000000, 5000000, 1000000, 70
 const TOTAL = 100000000;
 /** The line after those for the sums. */
 const OPENING = qiandata.length;
-/** And the one for who has nearly everything but the bulk of it. */
+/** The line for a player who has found nearly everything, but not the largest sum. */
 const SPUR = OPENING + 1;
 const NEARLY_ALL = 8;
 
@@ -184,7 +184,7 @@ export class Level_516_28 extends LevelCtrl {
     this.showDialog(SPUR);
   }
 
-  /** Each sum rises from where it was found, and what is more than all others together, larger and longer. */
+  /** Each sum rises from where it was found. The largest one is shown larger, and for longer. */
   private addmoney(amount: number): void {
     const isMost = amount > TOTAL / 2;
     this.money += amount;

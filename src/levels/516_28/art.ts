@@ -19,7 +19,6 @@ export const rightHalf = (): Picture => half(hung(window(), -265, 235, 0.85), hu
 /** How they look when nobody asks them for money. */
 export const portrait = (): Picture => frame(grandfather.with({ hat: 'crown', hatColour: '#ffc83d', extras: ['sunglasses'] }).bust('smug'), 150, 150);
 
-/** They are proud of it. */
 export const award = (): Picture =>
   drawing(
     140,
@@ -49,7 +48,7 @@ export const hole = (): Picture =>
       shape('M22 52L36 28L62 34L84 18L104 34L114 62L94 76L84 96L56 86L34 92L18 74Z', '#4a2f28'),
   );
 
-/** Somebody moves the wardrobe now and then. */
+/** Scratches on the floor: they show that the wardrobe can be moved. */
 export const tracks = (): Picture => drawing(270, 30, line('M6 6Q130 12 264 6M16 22Q140 28 254 21M150 14H230', '#b07f4f', 4));
 
 export const scroll = (): Picture =>
@@ -127,7 +126,7 @@ export const newspaper = (): Picture =>
       each([10, 170], (x) => each([66, 78, 90], (y) => dot(x, y, 7, '#f8cfac'))),
   );
 
-/** What she calls a few pounds too many. */
+/** The grandmother's belly, which is what she hides money under. */
 export const belly = (): Picture =>
   drawing(
     164,
@@ -137,5 +136,5 @@ export const belly = (): Picture =>
       line('M44 18Q30 26 28 38', '#d9bde0', 7),
   );
 
-/** Squares, as things that fly are. */
+/** On a square, because particles are shown as squares. */
 export const flyingNote = (): Picture => drawing(100, 100, inset(banknote(100), 0, 25));

@@ -125,7 +125,7 @@ export const bleeding = (): Picture =>
     line('M102 154V196M110 154V178M158 154V204M150 154V172M122 190V216M138 190V208', BLOOD, 6) + dot(102, 198, 5, BLOOD) + dot(158, 206, 5, BLOOD),
   );
 
-/** Strings that have seen many floors. */
+/** The strings of an old mop. */
 const strings = (from: number, to: number, count: number, length: number) =>
   each(count, (i) => {
     const x = from + ((to - from) * i) / (count - 1);
@@ -331,7 +331,7 @@ const glass = (on: string): Picture =>
     `<defs><clipPath id="oval"><ellipse cx="75" cy="95" rx="58" ry="78"/></clipPath></defs>${oval(75, 95, 58, 78, '#6f8a9a')}<g clip-path="url(#oval)">${on}</g>`,
   );
 export const emptyGlass = (): Picture => glass(line('M40 130L92 40M62 150L114 60', '#a9c4d0', 12));
-/** She has come without her skin. */
+/** What the mirror shows of her: she has no skin. */
 export const reflection = (): Picture =>
   glass(
     shape('M10 200Q20 130 75 134Q130 130 140 200Z', BLOOD) +
@@ -489,7 +489,7 @@ export const tunnel = (): Picture =>
       inset(icon('bat'), 134, 50, 36),
   );
 
-/** Where she works from today. */
+/** Of the ghost train, where she works from now on. */
 export const entrance = (): Picture =>
   drawing(
     WIDTH,

@@ -25,7 +25,7 @@ export const lines = {
   wantsHelp: line(inspector, '救命！\n谁给我件法宝！'),
   isClean: line(actor, '洗干净了！\n又像个活人了！'),
 
-  // Not yet.
+  // To things that are given too early.
   wearsVest: line(actor, '穿背心的女鬼？先换裙子！'),
   wantsMask: line(actor, '先戴面具！别染我的胡子！'),
   wantsRobe: line(actor, '贴裙子上？先换白衣服！'),

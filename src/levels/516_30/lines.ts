@@ -14,7 +14,7 @@ export const lines = {
   hatesBirthdays: line(actor, '谁点的蜡烛？\n我最恨过生日！'),
   sneezes: line(actor, '十字架？我过敏！\n阿……阿嚏！'),
 
-  // Not yet.
+  // To things that are given too early.
   wearsShoes: line(actor, '先裹上，\n我还怎么脱鞋？'),
   holdsRobe: line(actor, '浴袍没系好，\n腾不出手！'),
   lacksSceptre: line(actor, '没有权杖，\n戴金巾像晒被子！'),

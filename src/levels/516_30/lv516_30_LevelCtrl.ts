@@ -12,7 +12,7 @@ const left = { x: -20, y: 0 };
 export class lv516_30_LevelCtrl extends RoomsCtrl {
   /** What her temper looks like before it breaks loose. */
   baozou!: Node;
-  /** What everybody is afterwards. */
+  /** What the witch turns everybody into. */
   curse!: Node;
 
   protected readonly visitor = lines;

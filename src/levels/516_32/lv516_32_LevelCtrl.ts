@@ -8,14 +8,14 @@ import { lines } from './lines';
 
 /** Things come out of the machine smaller than they are. */
 const SCALE = 0.6;
-/** How much faster time goes by for whoever touches the scene. */
+/** How much faster the journey plays once the player has touched the scene. */
 const RUSH = 12;
 /** What is left of the son after the first thing in the wrong time. */
 const FADED = 170;
 
 /** Father is stuck in 1985, on the left, and his son in the present. The time machine hands out what belongs to one of them. */
 export class lv516_32_LevelCtrl extends PairCtrl {
-  /** Says that it is not the beginning once more. */
+  /** Tells the player that this is the ending, although the journey plays again. */
   again!: Node;
   /** Who gets mother if father fails. */
   rival!: Node;
@@ -30,7 +30,7 @@ export class lv516_32_LevelCtrl extends PairCtrl {
     [LEFT, () => this.ride(LEFT, lines.ridesBicycle)],
     [LEFT, () => this.hold(LEFT, 1, lines.hearsRadio)],
     [RIGHT, () => this.hold(RIGHT, 1, lines.watchesPhone)],
-    // Whoever plays the accordion does not ride alone.
+    // With a girl on the bicycle.
     [LEFT, () => this.ride(LEFT, lines.playsAccordion, true)],
     [RIGHT, () => this.hold(RIGHT, 2, lines.drinksTea)],
     [RIGHT, () => this.hold(RIGHT, 3, lines.revises)],
@@ -47,7 +47,7 @@ export class lv516_32_LevelCtrl extends PairCtrl {
     void this.additem();
   }
 
-  /** Father presses the button; settles in the dark, before the two times show. A touch makes short work of it. */
+  /** Father presses the button. A touch shortens the journey. */
   private async travel(): Promise<void> {
     const [father, son, tunnel, boom] = ['role1', 'role2', 'bj2', 'boom'].map((name) => this.startScene.get(name)) as [Node, Node, Node, Node];
     const clips = this.startScene.getComponent(Clips) as Clips;

@@ -39,7 +39,7 @@ export const lane = (): Picture => {
       box(0, 612, HALF, GROUND - 612, 0, '#d3b27c') +
       line(`${bricks}${each(10, (row) => `M0 ${640 + row * 30}H${HALF}`)}`, '#c39f68', 3) +
       box(0, 604, HALF, 16, 0, '#8f7a58') +
-      // Its wires go to where there is a telephone: nowhere.
+      // A telegraph pole with its wires.
       line(`M306 ${GROUND + 10}V300`, '#8a6a45', 15) +
       line('M268 340H344M276 366H336', '#8a6a45', 9) +
       line('M0 300Q150 380 272 338M0 330Q150 410 280 364M340 338L360 330M332 364L360 358', '#8a6a45', 3) +
@@ -91,7 +91,7 @@ export const street = (): Picture => {
   );
 };
 
-/** Brings parcels, and never looks down. */
+/** Brings parcels. */
 export const drone = (): Picture =>
   drawing(
     120,
@@ -133,7 +133,7 @@ export const workshop = (): Picture =>
     ],
   });
 
-/** A little too far back. */
+/** Where the machine goes if nobody stops it: much too far back in time. */
 export const jungle = (): Picture => {
   const hill = (y: number, colour: string) => shape(`M0 ${y}Q180 ${y - 120} 380 ${y - 20}T${width} ${y - 60}V${height}H0Z`, colour);
   return scenery(

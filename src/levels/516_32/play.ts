@@ -14,7 +14,7 @@ export default plays({
     await give(player, 'RLLRLRRLRL');
   },
   lose: async (player) => {
-    // Whoever has seen the journey touches the scene.
+    // A touch shortens the journey.
     await player.wait(0.2);
     player.lift(player.down({ x: 0, y: 0 }), { x: 0, y: 0 });
     await player.until(() => !player.find('startScene').active, 'the journey goes on', 4);

@@ -45,7 +45,7 @@ const EDGE = shaded(SKIN, 0.35);
 const arms = (left: string): Picture => drawing(140, 84, both(140, left));
 export const praying = (): Picture =>
   arms(line('M48 36Q40 58 58 56', SLEEVE, 18) + shape('M70 26Q60 34 60 50Q61 60 70 60Z', SKIN, `stroke="${EDGE}" stroke-width="2.5"`));
-/** No, no, not for him. */
+/** One palm is held out against what is offered. */
 export const refusing = (): Picture => {
   const palm = (colour: string, more: number) =>
     dot(29, 30, 11 + more, colour) + line('M21 25L16 16M26 21L24 9M32 21L34 9M38 27L45 22', colour, 6 + 2 * more);
@@ -117,7 +117,6 @@ export const tug = (): Picture =>
 export const sign = (): Picture =>
   drawing(128, 104, box(57, 50, 14, 52, 3, palette.woodDark) + box(4, 6, 120, 54, 8, palette.woodDark) + box(9, 11, 110, 44, 5, '#f3d29a'));
 
-/** Nobody looks good in it. */
 export const album = (): Picture =>
   drawing(
     84,
@@ -141,7 +140,7 @@ export const robe = (): Picture =>
       dot(48, 20, 3.5, '#d8342c'),
   );
 
-/** Where they think of nothing. */
+/** Where the monks meditate. */
 export const ring = (): Picture =>
   drawing(520, 330, oval(260, 165, 258, 162, '#d98f6c') + oval(260, 165, 240, 148, '#f0dcb4') + oval(260, 165, 226, 138, '#e8cf9f'));
 
@@ -165,7 +164,7 @@ export const carKey = (): Picture =>
   );
 
 const GOLD = '#ffc83d';
-/** Seen from below by somebody who has no time left to look. */
+/** The abbot's palm as it comes down, seen from below. */
 export const palm = (): Picture =>
   drawing(
     560,

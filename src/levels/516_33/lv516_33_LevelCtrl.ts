@@ -16,7 +16,7 @@ export const SHOES_Y = 13;
 interface Look {
   readonly face?: 'serene' | 'notLooking' | 'bored' | 'shocked' | 'gleeful';
   readonly hand?: 'refusing';
-  /** Off they come. */
+  /** They are taken off, and this is how his feet smell. */
   readonly shoes?: 'odourless' | 'smelly';
   /** Falls on his head. */
   readonly log?: 'harmless' | 'stunning';
@@ -40,7 +40,6 @@ const clues: readonly Clue[] = [
   // The robe is the abbot's.
   { line: lines.robeBurns, stay: { face: 'shocked' }, leave: [4, 8], exposed: { face: 'gleeful' } },
   { line: lines.tiles, stay: { face: 'bored', hand: 'refusing' }, leave: [11] },
-  // To pray with.
   { line: lines.beads, stay: { face: 'serene' }, leave: [15, 12] },
   // Feet that have walked far must smell.
   { line: lines.feet, stay: { shoes: 'smelly' }, leave: [9, 0], exposed: { shoes: 'odourless' } },
@@ -64,7 +63,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   rope!: Node;
   /** Of the hall, where nobody is. */
   door!: Node;
-  /** Nothing for a temple. */
+  /** Offering it to the monks loses. */
   videoGame!: Node;
   /** What the player takes, and what then strikes the floor. */
   tool!: Node;
@@ -107,12 +106,12 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     return this.gamestep === clues.length;
   }
 
-  /** For whoever still seeks. */
+  /** Says it only as long as the abbot has not been found. */
   private advise(line: Line): void {
     if (!this.isFound) this.showDialog(line);
   }
 
-  /** What is of no use to the monks, he may say. */
+  /** `useless` is what the seeker says when the thing is tried on the monks. */
   private offer(item: Node, onto: Node, then: () => Promise<void>, useless: Line | null = null): void {
     const miss = (hand: Node) => {
       if (useless && overlaps(areaOf(this.ActorsRect), hand.stageBox())) this.showDialog(useless);
@@ -143,7 +142,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
 
   private async punish(): Promise<void> {
     this.isCanCtrl = false;
-    // Once he has been found, the palm comes too late.
+    // Once the abbot has been found, he punishes nobody any more.
     if (this.isFound) return;
     await this.playDialog(lines.punishes);
     await playanim(this.role);

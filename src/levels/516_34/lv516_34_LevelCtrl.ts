@@ -128,7 +128,7 @@ export class lv516_34_LevelCtrl extends PairCtrl {
     await jellyCurveanim(this.people[side]);
   }
 
-  /** Out of the picture and back; whoever comes back is another person. */
+  /** Out of the picture and back; `changed` is called out there. */
   private trip(who: Node, x: number, changed?: () => void): void {
     tween(who)
       .to(1, { x })

@@ -66,7 +66,7 @@ export const rain = (): Picture => {
 /** In front of the house, where a young lady sulks. */
 export const lawn = (): Picture => garden('night');
 
-/** Plum and silver. It was quieter here before the lightning. */
+/** The hall of the house, in plum and silver. */
 export const hall = (outside: 'night' | 'day'): Picture => {
   const wall = outside === 'night' ? '#8a6399' : '#c9a3d0';
   const silver = '#dfe5f0';
@@ -144,7 +144,7 @@ export const sharePrices = (): Picture =>
       line('M108 92L92 90M108 92L108 76', '#f2483f', 8),
   );
 
-/** The one tile that is clean, and who comes for her. */
+/** After one clean tile she needs an ambulance. */
 export const emergency = (): Picture => drawing(150, 110, inset(icon('ambulance', 110), 0, 4) + inset(icon('broom', 70), 84, 36));
 
 /** The powder went everywhere. */

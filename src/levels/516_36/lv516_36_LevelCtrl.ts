@@ -18,7 +18,7 @@ interface Reaction {
   readonly first?: () => unknown;
   /** Comes while the words are read. */
   readonly meanwhile?: () => Promise<unknown>;
-  /** Whoever takes this is lost, though nobody notices yet. */
+  /** Who takes this has lost the level, though it only shows at the end. */
   readonly trap?: true;
 }
 
@@ -31,7 +31,7 @@ type Reactions = { readonly [side in Side]?: Reaction } & {
 const itemlist = [0, 1, 4, 5, 6, 2, 7, 8, 9, 10, 11, 3];
 /** What the storm leaves of the colours of things. */
 const GLOOM = 0x6c6388;
-/** By which one sees that more than one lies there. */
+/** Things on the pile lie at different angles, so that one sees that there are several. */
 const tilts = [0, 5, -5];
 
 /**
@@ -152,7 +152,7 @@ export class lv516_36_LevelCtrl extends PairCtrl {
     await this.speak(side, refusal);
   }
 
-  /** She calms down when she has said it, unless there is something new by then. Whoever is in a hurry goes on before. */
+  /** She calms down when the line has been read, unless she has said something else by then. It settles sooner for a player in a hurry. */
   private speak(side: Side, line: Line): Promise<void> {
     this.said[side] = line;
     this.showDialog(line);
@@ -201,7 +201,7 @@ export class lv516_36_LevelCtrl extends PairCtrl {
     void Nodefadeanim(this.role1Node.get('xl'));
   }
 
-  /** The visitor has her shoes on. */
+  /** The visitor has come in with her shoes on, and is kicked out. */
   private async kickOut(): Promise<void> {
     const visitor = this.rightScene.get('guifu');
     const leg = this.role2Node.get('leg');

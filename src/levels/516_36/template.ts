@@ -89,7 +89,7 @@ const storm = node(
   picture('rain', rain(), {}, forever(0.5, { y: [60, -60] })),
 );
 
-/** Everybody has settled in; but for one. */
+/** The happy end: all have settled in but the butler, who is a dog. */
 const end = node(
   'end',
   { active: false },

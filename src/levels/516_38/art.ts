@@ -333,7 +333,7 @@ const sheets = (mark: string) => {
     }) + mark
   );
 };
-/** All the bags, once more, on paper. */
+/** The bills for all her bags. */
 export const bills = (): Picture => drawing(120, 160, sheets(each(4, (i) => line(`M86 ${138 - i * 30}v9M86 ${150 - i * 30}v.1`, RED, 5))));
 export const paidBills = (): Picture => drawing(120, 160, sheets(each(4, (i) => line(`M74 ${138 - i * 30}l9 10l18 -20`, '#2fae62', 7))));
 
@@ -350,7 +350,7 @@ const filled = (inside: string, bottom = '#3f5f8a'): Picture =>
       box(4, 72, 142, 10, 5, lighter(bottom, 0.2)) +
       box(62, 78, 26, 14, 4, GOLD),
   );
-/** Legal tender in the nursery. */
+/** A note of toy money. */
 const toyNote = (x: number, y: number, turn: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-32, -17, 64, 34, 3, '#a9c48f')}${box(-27, -12, 54, 24, 2, '#e9f2d8')}</g>${inset(icon('teddy-bear', 24), x - 12, y - 12)}`;
 export const toyMoney = (): Picture => filled(toyNote(44, 56, -14) + toyNote(106, 54, 12) + toyNote(75, 44, 2));

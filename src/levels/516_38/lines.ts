@@ -18,7 +18,10 @@ export const lines = {
   rubyBreaksUp: line(ruby, '塑料姐妹！我全退货了！'),
 };
 
-/** Thanks for the first and for the second note of each thing: as long as the lines whose time they take. */
+/**
+ * Thanks for the first and for the second note of each thing. They stand in for the lines of thanks, and stay only as long as
+ * these would: keep them as short.
+ */
 export const remarks = [
   ['谢谢！这下不漏雨了吧？', '谢谢！应该比她的大吧？'],
   ['谢谢！辣的，她吃不了！', '谢谢！龙虾我先拍个照！'],

@@ -118,7 +118,7 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
       this.rain[side].active = isWet;
     }
     this.heart.active = isFair;
-    // They step forward, out from under the verdict, and the cat on her head with them.
+    // They step forward, so that the verdict doesn't cover them. The cat sits on her head, and moves along.
     for (const part of [...this.roles, this.cat.child(2), this.boat, this.heart, this.dialogs]) part.y -= 110;
     this.lean(isFair ? 0 : 180);
   }

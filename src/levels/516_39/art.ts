@@ -136,7 +136,7 @@ export const storm = (): Picture => plain(tinted(icon('cloud-with-lightning', 10
 
 // --- what comes of it ------------------------------------------------------------------------------------------------------------
 
-/** The way up. */
+/** The beam of light in which one rises. */
 export const beam = (): Picture =>
   drawing(
     220,

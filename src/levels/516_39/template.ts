@@ -30,7 +30,7 @@ const things: readonly Thing[] = [
   [292, 56, jelly, [art.oldPillow(), '枕头'], [art.luckyCloud(), '祥云'], [art.storm(), '雷云']],
 ];
 
-/** In the colours of whose things they carry. */
+/** Each is in the colour of the apprentice whose thing it carries. */
 const pedestals = things.map(([x, y]) => picture('pedestal', art.cloud(130, x < 0 ? '#79cba9' : '#ffc45e'), at(x, y - 46)));
 const items = things.map(([x, y, how, ...stages], i) =>
   node(
@@ -46,7 +46,7 @@ const items = things.map(([x, y, how, ...stages], i) =>
 
 const SCALE = 0.74;
 const FEET = -452;
-/** What a fair share lifts them by. */
+/** How far a fair share lifts them. */
 const RISE = 50;
 const risen = (look: NodeDef): NodeDef => ({ ...look, place: { ...look.place, y: (look.place.y as number) + RISE } });
 /** As wide as high, after too many pills. */

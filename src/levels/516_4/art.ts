@@ -54,7 +54,7 @@ export const chives = (): Picture =>
       line(`M${x + 8} 126Q${x - 4 + i * 3} 60 ${x + i * 2} ${10 + (i % 3) * 12}`, i % 2 ? '#4f9a4a' : '#6fb85a', 11),
     ),
   );
-/** They will grow again. */
+/** What is left of the chives once they are cut. */
 export const stubble = (): Picture =>
   drawing(
     110,

@@ -71,7 +71,7 @@ const bowl = node(
       .map((def, i) => ({ ...def, place: { ...def.place, z: -(heap[i]?.[1] ?? 0) } })),
   ),
   picture('front', art.bowlFront(), at(0, -72)),
-  // With her mouth.
+  // Her mouth counts, too.
   node('rect', at(0, 70, { width: 380, height: 420 })),
 );
 const bite = node('bite', at(-100, -82, hidden), component(Sprite));

@@ -31,7 +31,7 @@ export const lumberjack = person({
   skin: '#eebb92',
 });
 
-/** Every woodcutter has heard how such stories end. */
+/** The woodcutter dreams that the fox becomes a lady and loves him, as in the stories. */
 export const dream = (): Picture =>
   drawing(190, 190, inset(thought(190, 190, 'left'), 0, 0) + inset(foxLady.bust('shy', 104), 44, 22) + inset(icon('red-heart', 34), 130, 24));
 

@@ -47,7 +47,7 @@ const health = (name: string, x: number, part: number, words: string): NodeDef =
     outlined('who', words, 28, at(0, -44)),
   );
 
-/** Round two thousand and five. */
+/** The ending without a wedding: they fight on, as always. */
 function fight(): NodeDef {
   const left = node('ox', at(-180, -300), picture('figure', ox('furious', 'pointingRight'), { y: STANDS * 1.4, scale: 1.4 }));
   const right = node('horse', at(180, -300), picture('figure', horse('furious', 'pointingLeft'), { y: STANDS * 1.4, scale: 1.4 }));

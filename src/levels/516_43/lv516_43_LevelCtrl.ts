@@ -61,7 +61,7 @@ export class lv516_43_LevelCtrl extends RivalsCtrl {
     return role?.get('mouths').getChildByName(look?.name ?? '') ?? null;
   }
 
-  /** Nobody waits for what fades in. */
+  /** Lets it fade in without waiting for it. */
   private appear(side: Side, part: string): void {
     void Nodefadeanim(this.people[side].get(part));
   }

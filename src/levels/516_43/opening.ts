@@ -10,7 +10,7 @@ import { horse, horseSpeaks, ox, oxSpeaks } from './roles';
 
 const FEET = -310;
 
-/** What is not settled by nine is thrown. */
+/** A late meeting, at which the two throw things at each other. */
 export const startScene = node(
   'startScene',
   {},

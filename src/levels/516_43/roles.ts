@@ -30,7 +30,7 @@ const groomed = clerk.with(suit);
 const beast = person({ kind: 'ox', skin: '#9a7058', belly: true, ...SHIRT });
 
 const tie = shape('M124 214H136L134 224L140 262L130 274L120 262L126 224Z', '#e8403f');
-/** By which a company leads its people. */
+/** An ox's ring, by which his company leads him. */
 const noseRing = onHead(`<circle cx="384" cy="492" r="34" fill="none" stroke="#ffc83d" stroke-width="13"/>`);
 export const ox = (mood: Mood, pose: PoseName): Picture => layered(beast.body(pose), tie, beast.head(mood), noseRing, beast.arms(pose));
 
@@ -227,7 +227,7 @@ export const role2Node = node(
 
 // --- the third one ----------------------------------------------------------------------------------------------------
 
-/** Listens to everybody, says "glug", and looks good in anything. */
+/** A water dispenser. What the two throw away lands on it, and it wears it. */
 export const dispenser = (name: string, place: Place): NodeDef =>
   node(
     name,

@@ -133,7 +133,7 @@ export const end = node(
   choice('cg', {}, -1, node('wedding', {}, photograph(), ...confettiRain()), fight()),
 );
 
-/** Nobody waits for ever. */
+/** Shows when time is over. */
 export const late = node(
   'late',
   at(0, 66, { active: false }),

@@ -6,9 +6,9 @@ import { lines } from './lines';
 
 /** A demon hunter and the flower demon that he never catches. */
 export class lv516_44_LevelCtrl extends RivalsCtrl {
-  /** He has other teeth than his own. */
+  /** He wears the false teeth. */
   private ismouth = false;
-  /** Teeth or lips of their own that move while somebody speaks. */
+  /** The teeth or painted lips that move while somebody speaks, in place of the usual mouth. */
   private jaw: Node | null = null;
 
   protected readonly opening = [lines.stopsFighting, lines.hasDateToo];
@@ -75,7 +75,7 @@ export class lv516_44_LevelCtrl extends RivalsCtrl {
     return painted ?? (teeth.active && !this.ismouth ? teeth : man.get('speaks'));
   }
 
-  /** The flower's great mouth never rests anyway. */
+  /** The flower's great mouth moves all the time, so nothing has to move when she speaks. */
   private hers(woman: Node): Node | null {
     return woman.get('mouth').active ? null : woman.get('speaks');
   }

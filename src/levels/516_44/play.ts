@@ -13,7 +13,7 @@ async function give(player: Player, sides: string): Promise<void> {
 
 export default plays({
   win: async (player) => {
-    // Nobody powders mud, and soap is nothing for flowers.
+    // Both come back: he has to wash before he is powdered, and the flower wants no soap.
     await player.drag('leftScene/1', halves.L);
     await player.drag('leftScene/0', halves.R);
     await give(player, 'RLRLLR');

@@ -17,7 +17,7 @@ import { falseTeeth, gown, suit } from './things';
 const hunter = person({ hair: 'sideCombed', clothes: 'vest', colour: '#ffffff', second: '#3f74c8' });
 export const suited = hunter.with({ hair: 'slick', ...suit });
 const MUD = '#8a6440';
-/** Her sap does not come off with soap. */
+/** His skin is still green from her sap when the mud has been washed off. */
 const PICKLED = '#93d15f';
 const muddy = hunter.with({
   skin: PICKLED,
@@ -73,7 +73,7 @@ const oldTeeth = (): Picture =>
       box(28, 66, 18, 22, 5, '#8a6a4a'),
   ).sized(57);
 
-/** A general's, and generals' horses trod on theirs. */
+/** As long as a general's in old stories. */
 const beard = (): Picture =>
   drawing(
     160,
@@ -222,7 +222,7 @@ export const role2Node = node(
 const GREEN = '#6fcf6a';
 const frog = person({ kind: 'frog', skin: GREEN, age: 'child', clothes: 'trunks', colour: GREEN, second: GREEN });
 
-/** The frog on the wall has no date, but by and by all it takes for one. */
+/** The frog on the wall. What the two throw away lands on it, and it wears it. */
 export const frogOnWall = (name: string, place: Place): NodeDef =>
   node(
     name,

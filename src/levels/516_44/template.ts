@@ -113,7 +113,7 @@ const rightScene = node(
       [96, 0],
     ]),
   ),
-  // The last tenant moves out.
+  // It moves out of the flower.
   passing(
     'caterpillar',
     at(X - 40, -282),

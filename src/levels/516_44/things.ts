@@ -65,7 +65,7 @@ export const offered: readonly Gift[] = [
   [clothesAlone({ ...gown, woman: true }, 126), '礼服'],
 ];
 
-/** For those who have one evening left to become presentable. */
+/** The box that the things come out of. */
 export const firstAid = (): Picture =>
   drawing(
     170,

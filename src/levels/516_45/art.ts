@@ -16,7 +16,7 @@ import type { Picture } from '../../engine';
 const GOLD = '#e0a08c';
 const SHEER = '#8a5478';
 
-/** Between stove and mop. */
+/** As she looks at first, worn out by housework. */
 export const wife = person({
   woman: true,
   hair: 'swept',
@@ -239,7 +239,7 @@ export const dressingRoom = (): Picture => {
   );
 };
 
-/** Where he lives who is queued for, and she who is waited for. */
+/** The drive before the house, for both endings. */
 export const drive = (): Picture =>
   scenery(
     evening(520) +

@@ -93,7 +93,7 @@ export class lv516_45_LevelCtrl extends DressCtrl {
     if (bubble === RESOLVED) return this.startScene.find('2/role/wife/mouth');
     const scene = this.end.child(this.isfail ? 1 : 0);
     if (bubble !== WIFE) return scene.find('role2/husband/mouth');
-    // In the make-up that her faces wear.
+    // There is a mouth for each make-up that her face may have.
     const look = this.role.get('joy').children.findIndex(({ active }) => active);
     return scene.get('role').child(0).get('mouths').child(look);
   }

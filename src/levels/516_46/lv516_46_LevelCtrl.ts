@@ -85,7 +85,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     return this.playDialog(lines.foundIt);
   }
 
-  /** What a wrong door does to her, or none. */
+  /** What it does to her if she takes the wrong door, or none. */
   private async roleStep(): Promise<void> {
     const figure = this.role.get('role');
     const [body, face, shadow] = [figure.get('boby'), figure.get('face'), figure.get('zorbit')];

@@ -136,7 +136,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
     this.onGameSucc();
   }
 
-  /** His head lies where neither she nor the mark of her anger is before it. */
+  /** `head` is the side on which his head lies: the one where neither she nor the mark of her anger covers it. */
   private banish(head: typeof LEFT | typeof RIGHT): void {
     Object.assign(this.banished, { active: true, ...(head === LEFT ? { x: 120, scaleX: 1 } : { x: 165, scaleX: -1 }) });
   }

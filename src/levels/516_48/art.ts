@@ -48,7 +48,7 @@ const wig = (): Picture =>
       line('M22 32Q34 22 50 24', '#5f4538', 5),
   ).sized(76);
 
-/** Hair comes off these days. */
+/** He lifts his wig, and is bald below it. */
 export const wigOff = (): Picture => suspect.with({ hair: 'bald' }).whole('shy', { right: 'up' }, wig());
 
 const bareArms = suspect.with({ clothes: 'tShirt' });

@@ -172,7 +172,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     for (const node of [this.advice, this.paper, this.btns, this.left, this.right]) node.active = false;
   }
 
-  /** Nobody asks how it came about: he is furious, and they are free. */
+  /** When time runs out, the suspects are gone and the boss is furious. */
   protected override onLost(): void {
     this.clearRoom();
     const boss = this.end.get('role2');

@@ -115,6 +115,6 @@ export const breeze = (): Picture => {
   return drawing(130, 90, line(gusts, '#ffffff', 11) + line(gusts, '#58c4f0', 6));
 };
 
-/** What somebody takes home who need not come back. */
+/** The things that one takes home after being fired. */
 export const belongings = (): Picture =>
   drawing(190, 180, inset(icon('potted-plant', 84), 24, 0) + inset(icon('teddy-bear', 76), 92, 12) + inset(carton(true, '#b8743c'), 20, 46, 150));

@@ -21,7 +21,7 @@ export const father = uncle.with({ clothes: 'rags', colour: '#8d9a6c', second: '
 export const mother = aunt.with({ clothes: 'rags', colour: '#a88a9a', second: '#6f9a9a' });
 export const son = boy.with({ clothes: 'rags', colour: '#5f9fd8', second: '#ffd36e' });
 
-/** What he becomes when he believes them. */
+/** The son becomes a labourer if he believes that they are poor. */
 export const navvy = son.with({ hat: 'helmet', hatColour: '#ffc21f' });
 
 // --- the house -------------------------------------------------------------------------------------------------------

@@ -8,7 +8,7 @@ import { clickdragitemEvent } from '../toolkit/taps';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 import { lines } from './lines';
 
-/** Things that lie close together are asked in this order. */
+/** Where things lie close together, the one that comes first here takes the glass. */
 const Itemsortdata = [8, 9, 5, 0, 1, 4, 6, 7, 3, 2];
 
 /** The number of what is said to the first thing. */
@@ -78,7 +78,7 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     });
   }
 
-  /** The naked eye finds nothing. */
+  /** A mere tap finds nothing: it takes a magnifying glass. */
   private lookAt({ node, interactable, statelv }: TokenItem): void {
     if (interactable && statelv === 0) this.whenFree(node, () => this.showDialog(lines.fearsGlasses));
   }
@@ -96,7 +96,7 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     if (item.node === this.Daddlegs) {
       const watches = this.Daddlegs.child(2);
       await Nodefillanim(watches);
-      // The door was faster, and all is hidden again.
+      // The door has been opened meanwhile, and everything is hidden again.
       if (!watches.active) return;
       this.shownode(this.Daddlegs, 2);
     } else if (item.node === this.mailbox) this.showpaper();
@@ -116,7 +116,7 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     this.paper.active = false;
   }
 
-  /** It ends the search, whatever has been found. */
+  /** Opening the door ends the search, whatever has been found. */
   private async gameover(): Promise<void> {
     const caught = this.plan >= this.Items.length;
     this.closeDialog();

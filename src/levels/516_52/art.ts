@@ -107,8 +107,6 @@ const lace =
 const down =
   oval(130, 262, 30, 40, '#fff3cf') + line('M112 246q7 8 14 0M134 246q7 8 14 0M123 262q7 8 14 0M112 278q7 8 14 0M134 278q7 8 14 0', '#f0c070', 4);
 
-/** Something of a figure with more on top. */
-
 /** What she shows above the board. Faces are the same in all of them. */
 export const skins = {
   ren1: {

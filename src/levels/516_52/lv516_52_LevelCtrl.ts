@@ -54,7 +54,7 @@ function skindata(): boolean[] {
   return skinNames.map((_, i) => i === 0 || (Array.isArray(saved) && saved[i] === true));
 }
 
-/** How often the player wanted it once more. Who has heard the story is spared it until the game is closed. */
+/** How often the player has started again from the end. The opening is then skipped, until the game is closed. */
 let restartcount = 0;
 
 /** The princess has lost at her own carnival game, and whoever loses must keep a straight face. */
@@ -73,7 +73,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   UI_btn_sp!: readonly Picture[];
   /** Each has a face for every stage, and one for the end. */
   onlookers!: readonly Node[];
-  /** Whose feet it is if she never gives in. */
+  /** The ending when time is over: she has not laughed, and the jester is tickled in her place. */
   lost!: Node;
 
   /** One for each tap, less one for each second. */
@@ -225,7 +225,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
 
   protected override update(dt: number): void {
     if (this.Animlvcount > 0) this.Animlvcount -= reduceProgress * dt;
-    // It bursts out where her bubble is.
+    // Her laughter shows where her bubble is, so only one of them is visible.
     this.roleNode.child(0).get('haha').active = !this.dialogs.child(0).active;
   }
 
@@ -286,7 +286,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   }
 }
 
-/** Other visits may have unlocked others meanwhile, so the store is asked anew. */
+/** Reads the store again, because another visit to the level may have unlocked more meanwhile. */
 function unlock(i: number): void {
   store.set(SKINS, JSON.stringify(skindata().map((open, k) => open || k === i)));
 }

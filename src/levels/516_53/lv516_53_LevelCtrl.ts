@@ -75,7 +75,7 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
 
   protected override TouchEndbill(): void {
     super.TouchEndbill();
-    // From now on she has all the time in the world.
+    // From now on there is no time limit.
     for (const part of ['timelabel', 'addtimebtn']) this.node.get(`timehintsystem/${part}`).active = false;
     if (this.hasLetGo || this.startScene.active) return;
     this.hasLetGo = true;
@@ -87,7 +87,7 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   }
 
   protected wave(): readonly ItemKind[] {
-    // While there is time enough to do something about it.
+    // Early enough for the player to do something about it.
     if (this.gamestep === this.waves - 2) this.showDialog(lines.lastGate);
     const counts = waves[this.gamestep] ?? [];
     return shuffled(kinds.flatMap((kind, k) => Array<ItemKind>(counts[k] ?? 0).fill(kind)));
@@ -119,7 +119,7 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     if (item.calc === '+' && this.rolelv === HEAVIEST) this.feed(item);
   }
 
-  /** With both hands, as long as there is that much of her. */
+  /** At her heaviest she eats with both hands. */
   private feed(item: FallingItem): void {
     const eater = this.role.get('role').child(0);
     const food = item.node.getComponentInChildren(Sprite)?.picture ?? null;

@@ -4,7 +4,7 @@ import { jellyCurveanim, mouthIn, NodeMoveanim } from '../toolkit/motion';
 import { LEFT, RIGHT } from '../toolkit/sides';
 import { lines, remarks } from './lines';
 
-/** Its side is that of the Chinese part. */
+/** `answer` is the side of the Chinese part. */
 interface Round extends SwipeRound {
   /** What is put on, and from where; the Chinese version is child 0. Nobody can wear the last things. */
   readonly piece?: string;
@@ -80,7 +80,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl<Round> {
     return this.approach(this.board_startPos, 0.4, this.board_EndtPos, 1, 4.5);
   }
 
-  /** Whoever stands there wears it at once. */
+  /** The parts stay until selectWc has put them on. */
   protected override async optionsLeave(): Promise<void> {}
 
   protected async selectWc(): Promise<void> {

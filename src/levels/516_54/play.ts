@@ -10,7 +10,7 @@ const dress = async (player: Player, swaps: readonly boolean[]) => {
   }
 };
 
-/** Whether the brides change places in each round after the first, in which they must. */
+/** Whether the brides change places in the second round, in the third and so on. In the first one they must, to win. */
 const later = [true, false, true, true, false, true, true, true];
 
 export default plays({ win: (player) => dress(player, [true, ...later]), lose: (player) => dress(player, [false, ...later]) });

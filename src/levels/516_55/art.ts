@@ -98,7 +98,7 @@ export const flowerWall = (): Picture => {
   );
 };
 
-/** It has been standing for a week longer than it may. */
+/** A wall that is marked for demolition. */
 export const doomedWall = (): Picture =>
   onWheels(
     shape(`M0 412V60L44 22L90 48L146 8L220 40L274 14L342 52L${WALL} 30V412Z`, '#c9a58a') +

@@ -41,7 +41,7 @@ export class lv516_55_LevelCtrl extends DressCtrl {
   protected async opening(): Promise<void> {
     this.startScene.active = true;
     await this.playDialog(lines.wantsDivorce);
-    // She has heard enough, and he had expected tears.
+    // Her face says that she is done with him, and his that he had expected tears.
     for (const one of ['wife', 'husband']) this.shownode(this.startScene.get(one), 1);
     await this.playDialog(lines.accepts);
     await showSplash(this);

@@ -27,7 +27,7 @@ const rounds: readonly Round[] = [
 const UNWASHED = 2;
 /** Mother's looks on the hill. */
 const [CALLING, PROUD, CROSS, REACHING] = [0, 1, 2, 3];
-/** What stands for them in the daughter's last thought; the wrong things follow. */
+/** What the daughter regrets in the end: leaving mother, taking nothing, or (from 2 on) the wrong thing of a round. */
 const [MOTHER, NOTHING] = [0, 1];
 
 /** A girl leaves the mountains to find her father. Who only looks for the right things leaves the one who raised her behind. */
@@ -68,7 +68,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl<Round> {
     drag(this, this.momNode, { onto: this.role, hit: 'anchor', take: () => this.takeMother() });
   }
 
-  /** A thumb that rests where it has swiped keeps nobody from taking mother along. */
+  /** Also while a finger is still down from the last swipe, another one can take mother along. */
   override get isFree(): boolean {
     return this.isCanCtrl && !this.decided;
   }
@@ -129,7 +129,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl<Round> {
     this.callOut(!right || this.isLast ? CROSS : this.gamestep === rounds.length - 2 ? REACHING : PROUD, words);
   }
 
-  /** From the hill, as long as mother is there. */
+  /** Mother calls from her hill, unless she has been taken along. */
   private callOut(look: number, words: string): void {
     this.rearm(this.calmDown, 3);
     const shown = this.shownode(this.momNode.get('looks'), look);
@@ -185,7 +185,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl<Round> {
 
   protected override async gameEnd(): Promise<void> {
     this.end.active = true;
-    // Whoever still holds her comes too late.
+    // It is too late to take mother along, even if the player is just dragging her.
     this.momNode.active = false;
     this.node.emit(CLOSESETTIME);
     if (!this.isfail && this.ismom) {
@@ -206,7 +206,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl<Round> {
     this.onGameFail();
   }
 
-  /** Mother matters most. */
+  /** Leaving mother behind is regretted before any other mistake. */
   private regret(thought: Node): void {
     const { round, side } = this.slip;
     const reason = !this.ismom ? MOTHER : side === CENTRE ? NOTHING : NOTHING + 1 + round;

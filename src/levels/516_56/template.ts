@@ -27,7 +27,7 @@ const hand = daughter.handAt('modelling', 'right');
 /** Lies over a face of any mood while somebody speaks. */
 const speaking = (who: Person, name = 'mouth'): NodeDef => picture(name, who.mouth(), { active: false });
 
-/** Nobody sells clothes like a sheet: what she wears of it is drawn here. */
+/** A sheet is none of the clothes that people can wear, so it is drawn for this level. */
 const inSheet = (part: NodeDef): NodeDef =>
   part.name === 'clothes'
     ? { ...part, children: part.children.map((worn, i) => (i === 1 ? picture('1', sheetWorn(), { ...part.children[1]?.place }) : worn)) }

@@ -13,7 +13,7 @@ const better = (player: Player) => () => {
 
 export default plays({
   win: async (player) => {
-    // Whoever only looks on at first, or at the hint, loses nothing.
+    // Nothing falls until she has been touched; a touch elsewhere doesn't count.
     await player.until(() => player.find('gudie').active, 'she never starts');
     const aside = player.place('timehintsystem/timelabel');
     player.lift(player.down(aside), aside);

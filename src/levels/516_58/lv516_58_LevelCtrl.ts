@@ -80,7 +80,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     return super.dropNodemvoe();
   }
 
-  /** Whoever is not held stands between the gates. */
+  /** Once let go of, he is back in the middle, between the gates. */
   protected override sideAt(x: number): 0 | 1 | null {
     return x === 0 ? null : super.sideAt(x);
   }
@@ -129,7 +129,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
 
   protected override passGates(gates: Gates): void {
     super.passGates(gates);
-    // Nothing is left to hold out for.
+    // Behind the last gates there is nothing left to hold out for.
     if (this.gamestep === this.waves - 1) this.unschedule(this.holdOut);
   }
 

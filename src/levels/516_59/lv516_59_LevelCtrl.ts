@@ -63,7 +63,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.startScene.active = false;
   }
 
-  /** Here any touch shows that somebody plays. */
+  /** Any touch sends the guiding finger away, not only a stroke. */
   protected override TouchStartbill(): void {
     super.TouchStartbill();
     if (this.isCanCtrl) this.node.emit(CLOSEGUIDE);
@@ -95,7 +95,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.snore.active = !right;
     if (right) this.celebrate();
     else {
-      // Its character hangs loose, lest the rest read like a misprint.
+      // On the banner, the character of this round hangs loose, or the rest would read like a misprint.
       tween(this.banner.child(this.gamestep)).by(0.4, { angle: -24, y: -16 }, { easing: 'backOut' }).start();
       if (this.rolePostype === CENTRE) this.flyPast();
     }
@@ -116,7 +116,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     void swing(this.coffin, rattle);
   }
 
-  /** Nobody knows what to say. */
+  /** If she has chosen nothing, a crow flies by in the silence. */
   private flyPast(): void {
     this.crow.active = true;
     this.crow.x = 440;
@@ -135,7 +135,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.node.emit(CLOSESETTIME);
     const scene = this.shownode(this.end, this.isfail ? 1 : 0) as Node;
     this.createrole(scene.get('roleNode'));
-    // It tells what was festive and what was not.
+    // The banner still shows which choices were festive.
     scene.addChild(this.banner);
     await this.playDialog(this.isfail ? (taunts[this.slip.round] as Line) : lines.toasts);
     this.shownode(scene.get('director'), 1);

@@ -21,7 +21,7 @@ const old: Look = {
   extras: ['wrinkles', 'glasses'],
 };
 const grandmother = person(old);
-/** Sixty years back, and all of it in fuchsia. */
+/** She after the elixir: sixty years younger, and in fuchsia. */
 const renewed = person({
   woman: true,
   hair: 'swept',
@@ -34,7 +34,7 @@ const renewed = person({
   extras: ['earrings'],
 });
 
-/** She has stood on a broomstick since the winter before last. */
+/** With a broomstick in place of one leg. */
 const onStick = (who: Person): Picture => {
   const whole = who.whole('bored', 'standing');
   return layered(

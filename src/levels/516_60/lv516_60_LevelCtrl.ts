@@ -20,7 +20,7 @@ interface Round extends SwipeRound {
   readonly gain: Gain;
   readonly right: Goods;
   readonly wrong: Goods;
-  /** The wrong thing is more than she can bear. */
+  /** The wrong thing loses the level at once. */
   readonly fatal?: boolean;
 }
 
@@ -50,7 +50,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
   /** Her son and his wife: from greedy to beside themselves, and last how they rejoice. */
   heirs!: Node[];
   savings!: Label;
-  /** Grandfather, who need not see everything. */
+  /** Grandfather's portrait, from the front and from the rear. */
   portrait!: Node;
   protected readonly rounds = rounds;
   protected override readonly herBubble = 2;
@@ -68,7 +68,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
     await this.walkIn();
   }
 
-  /** What to do stands where the finger has said how. */
+  /** The instruction stands where the guiding finger is, so it shows only without that. */
   protected override update(): void {
     super.update();
     this.node.get('instruction').opacity = this.gudie.active ? 0 : 255;
@@ -135,7 +135,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
     void jellyCurveanim(this.shownode(this.part('skin'), 2) as Node);
   }
 
-  /** He has asked for a dance. */
+  /** Her new partner comes in, and grandfather's portrait turns away. */
   private meet(beau: Node): void {
     beau.active = true;
     beau.opacity = 0;
@@ -174,12 +174,12 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
     for (const heir of this.heirs) this.shownode(heir, look < 0 ? heir.children.length - 1 : look);
   }
 
-  /** Whoever does not decide in time saves, too. */
+  /** When time runs out, money has been saved, too. */
   protected override onLost(): void {
     this.watch(-1);
   }
 
-  /** She is somebody else in each scene, and from the elixir on in all of them. */
+  /** Each scene has a figure of her own, old and, after the elixir, young. */
   protected override mouthOf(bubble: number): Node | null {
     const age = this.young ? 1 : 0;
     if (bubble === this.herBubble) return this.part(`mouth${age}`);

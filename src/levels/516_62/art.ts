@@ -227,7 +227,7 @@ const thermos = (colour = '#e0443c'): Picture =>
       ) +
       dot(41, 108, 7, '#ffd23e'),
   );
-/** All that the village had. */
+/** Empty thermos flasks: she has drunk all the hot water of the village. */
 const drained = (): Picture =>
   drawing(
     300,
@@ -247,7 +247,7 @@ export const choices: readonly (readonly [right: Picture, wrong: Picture])[] = [
   [honest.bust('shy', 160), rich.bust('smug', 160)],
 ];
 
-/** Nobody needs it any more. */
+/** The outhouse, which she no longer needs once she is well. */
 const outhouse = (): Picture =>
   drawing(
     200,
@@ -314,6 +314,6 @@ export const sty = (): Picture =>
       moved(0, 0, hung(icon('pig'), 250, -150, 1.2) + hung(icon('pig'), 120, -120, 0.9)),
   );
 
-/** The neighbour's goat got in. */
+/** A goat with a diploma: it has got further than she. */
 export const graduate = (): Picture =>
   drawing(260, 250, inset(icon('goat'), 20, 50, 200) + inset(icon('graduation-cap'), 10, 4, 100) + inset(icon('scroll'), 176, 150, 76));

@@ -234,7 +234,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     this.playsound('lv516_63_rain', true);
   }
 
-  /** Whoever cries or laughs has it open anyway. */
+  /** Looks that cry or laugh have their mouths open anyway, and none to move. */
   protected override mouthOf(bubble: number): Node | null {
     const speaker = bubble === HERS ? this.role.get('looks') : bubble === AUNTS ? this.boby : null;
     return mouthIn(speaker);

@@ -259,7 +259,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl<Round> {
     await this.playDialog(lines.stops);
     await showSplash(this);
     this.shownode(this.end, 0);
-    // The picture first.
+    // Time to look at the picture before anybody speaks.
     await this.wait(0.5);
     await this.playDialog(lines.isSafe);
     await this.wait(1);

@@ -68,7 +68,7 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
       return;
     }
     void (item.id === LAMP ? replace(item.node.child(0), item.node.child(1)) : become(item));
-    // The end comes when the line before would be over.
+    // Comes first, because the ending waits for as long as the line before this one takes.
     this.count();
     this.showDialog(item.id);
   }

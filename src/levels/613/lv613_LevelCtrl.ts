@@ -21,7 +21,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
   /** The stack of homework. */
   target!: Node;
   breatheItem!: readonly Node[];
-  /** They rock. */
+  /** Whatever rocks to and fro. */
   jiaoanim!: readonly Node[];
   /** The newspaper in front of the father, and the sheet that hides what is under the bed. */
   moveshownode!: readonly [Node, Node];
@@ -36,7 +36,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
   speakers!: readonly Node[];
   /** The teacher rings. */
   call!: Node;
-  /** A night at the desk. */
+  /** The ending when time is over: a night at the desk. */
   caught!: Node;
 
   private items: readonly TokenItem[] = [];
@@ -143,7 +143,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
     this.scheduleOnce(this.onGameSucc, this.Dialogday);
   }
 
-  /** Somebody has counted the sheets, too. */
+  /** The teacher rings, who has counted the sheets. */
   private ring(): void {
     this.playsound('lv613_phone', true);
     void jellyCurveanim(this.call);

@@ -58,7 +58,7 @@ const grandfather = item(
   picture('busy', art.grandfatherHatted(), { ...SEAT, ...unseen }),
 );
 const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherSeated(), SEAT, kept(84, at(62, 100, { angle: 14 }))));
-/** All of him is behind it, and what he plays with. */
+/** Hides the father, and the game that he is playing. */
 const newspaper = picture(
   'newspaper',
   art.newspaper(),

@@ -20,7 +20,7 @@ export const lines = {
   isProud: say(kappa, '老婆，帅不帅？', 7),
   rejectsOldMan: say(wife, '哪来的老头？快给我出去！', 12),
   welcomes: say(wife, '老公太帅了！不过干嘛老拿黄瓜？', 15),
-  // The door has its number.
+  // The clip with the number of this line is the sound of the door.
   rejectsWeakling: { ...say(wife, '身板这么软？快给我出去！', 12), clip: 'lv616_weakling' },
   rejectsClothes: say(wife, '穿成这样来？快给我出去！', 12),
   ateInVain: say(kappa, '吃了跟没吃一样！', 8),

@@ -112,7 +112,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     const remark = id === CHOCOLATE && !this.qiaokeli ? null : remarks[id - 1];
     if (line) await this.playDialog(line);
     if (remark) await this.peep(remark);
-    // The coat is the last word.
+    // Behind the coat, the last pick, the next line follows at once.
     else if (!line && id !== COAT) await this.wait(this.Dialogday);
   }
 
@@ -207,7 +207,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     }
   }
 
-  /** It tasted good, and that is all it did. */
+  /** What he has eaten changes nothing about him. */
   private digest(): Line {
     this.playsound('lv616_chew', true);
     void jellyCurveanim(this.look);
@@ -218,7 +218,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     void jellyCurveanim(this.shownode(this.step, look) as Node);
   }
 
-  /** Cucumber does for a skin what it can. */
+  /** The cucumber slices go again, and leave his face green. */
   private async mask(slices: Node, green: Node): Promise<void> {
     const smooth = this.qiaokeli || this.firststate === CHILDHOOD;
     if (!smooth) await Nodefadeanim(slices, true, { keepPos: true, seconds: 0.3 });
@@ -236,7 +236,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     showOnly(this.look.get('hair'), 'step_zhongzi');
   }
 
-  /** Not everything is made for everybody. */
+  /** Some clothes don't fit him, and then he says so. */
   private wear(id: number): Line | null {
     const bodies = this.look.get('bodies');
     const isUncle = this.firststate === AGE;

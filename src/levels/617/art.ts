@@ -269,7 +269,7 @@ export const cane = (stalk = '#8a4f7a'): Picture =>
       ),
   );
 
-/** Whatever happens to a head happens around its middle. */
+/** A head, stretched around its middle, with more drawn on it. */
 const remade = (head: Picture, scale: readonly [number, number], more: string): Picture =>
   layered(`<g transform="translate(130 196) scale(${scale[0]} ${scale[1]}) translate(-130 -196)">${inset(head, 0, 0)}</g>${more}`);
 export const swollen = (): Picture =>
@@ -371,7 +371,7 @@ export const wares = {
 
 export const palm = (): Picture => icon('rightwards-hand', 150);
 
-/** What she has at hand. */
+/** The frying pan that she hits him with. */
 export const pan = (): Picture =>
   drawing(
     120,

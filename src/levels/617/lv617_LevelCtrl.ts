@@ -126,7 +126,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     choositem.active = false;
   }
 
-  /** What has gone wrong once is not forgiven, whatever he does well after it. */
+  /** What she thinks of the latest pick. After one mistake she stays suspicious of all the right ones. */
   private opinion(isRight: boolean, step: number): string {
     if (!isRight) return 'appalled';
     return this.win > step ? 'pleased' : 'suspicious';
@@ -244,7 +244,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     return this.grow(SLIM);
   }
 
-  /** A body goes by what he has drunk. */
+  /** Shows on a body what the drink does to him. */
   private upsetBody(body: number): void {
     if (this.upset !== null) this.body.child(body).child(this.upset).active = true;
   }

@@ -55,7 +55,7 @@ export class lv618_LevelCtrl extends LevelCtrl {
     void AudioManager.playMusic('lv618_bgm', true);
     for (const item of this.map.getComponentsInChildren(lv618_ItemId)) {
       const { node } = item;
-      // Nothing here is pulled: it stirs, and waits for a tap.
+      // A thing that is pulled only hops: it has to be tapped.
       const stir = () => hop(item.id === CAGE ? this.niaolong : node, AudioManager.audioName.BUTTON);
       node.on(TOUCH_CANCEL, stir);
       node.once(TOUCH_END, () => {

@@ -100,7 +100,7 @@ const map = node(
   picture('picture', frame(drawing(1, 1, '')), at(4, 290), picture('moon', icon('crescent-moon', 78), at(0, 3), component(Decoy))),
   dancer(1),
   picture('ball', icon('mirror-ball', 120), at(140, 356), forever(1.4, { scaleX: [1, 0.94, 1] })),
-  // More than the bird is in the cage.
+  // One banana is in the cage with the bird.
   dancer(4),
   // The cage's base hides all but its brackets. Once it has gone, the inmates stand on it.
   picture('shelf', wallShelf(130), at(284, 162)),

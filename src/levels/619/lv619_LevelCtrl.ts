@@ -20,7 +20,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
   brokenGlass!: Node;
   /** What is left of a guard who looked into certain eyes. */
   stone!: Node;
-  /** For somebody who is home at last. */
+  /** Shows when the resident is let in. */
   welcome!: Node;
   /** Seconds that the latest remark takes to read. */
   private keeptime = 0;
@@ -102,7 +102,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
     this.roleNode.destroy();
   }
 
-  /** She was at home here. */
+  /** Whoever was turned away lives here, and breaks the window. */
   private async wrong(): Promise<void> {
     this.feel('startled');
     void this.playTogether(reproach);
@@ -115,7 +115,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
     this.onGameFail();
   }
 
-  /** Nothing else is heard with it. */
+  /** Plays a sound, and stops all others. */
   private only(sound: string): void {
     AudioManager.stopAllEffects();
     void AudioManager.playEffect(sound);

@@ -98,7 +98,7 @@ export class lv620_LevelCtrl extends LevelCtrl {
     });
   }
 
-  /** What is shut in is not among them, but the cabinet answers for it. */
+  /** While the cabinet is shut, it takes the place of the tea in it. */
   private get openSpots(): readonly Node[] {
     const spots = this.items.filter(({ id, Intersect }) => Intersect && (this.openguizi || id !== TEA)).map(({ node }) => node);
     return this.openguizi ? spots : [...spots, this.baoxiangui];

@@ -17,7 +17,7 @@ const retreat = [0, 1, 2, 2, 3, 3] as const;
 /** Where the door smokes; the layers on it are the children 1 to 7 of `men`. */
 const SMOKE = 8;
 
-/** Seconds for who comes last. */
+/** Seconds in which one sees the last joke: her lunch is delivered, and can't get in. */
 const PUNCHLINE = 1.5;
 /** Seconds between her complaints about her socks, once nothing else is left to make. */
 const SWEATY = 9;
@@ -129,7 +129,7 @@ export class lv622_levelCtrl extends LevelCtrl {
     drag(this, thing, { grow: 1.2, takenSound: null, miss, ...options });
   }
 
-  /** Things as they are neither keep a burglar out nor help her. */
+  /** Says why a thing is of no use where it was dropped. */
   private explain(dropped: Rect): void {
     if (overlaps(dropped, areaOf(this.men))) this.showDialog(lines.wantsPanels);
     else if (this.Nomalnode.children.some((thing) => thing.active && overlaps(dropped, areaOf(thing)))) this.showDialog(lines.isHard);

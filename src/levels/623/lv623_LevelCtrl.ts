@@ -63,7 +63,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
 
   /** By their ids. */
   private items: readonly TokenItem[] = [];
-  /** The note that is spent next to last is 0. */
+  /** How many more notes there are after the next one. */
   private index = 7;
   private ending = false;
 
@@ -258,7 +258,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
     await tween(men.get('breach/zombie')).to(0.2, { scale: 1.2, y: -15 }, { easing: 'quadIn' }).run();
   }
 
-  /** What has to be opened before it can be paid for. */
+  /** Says what is to be done first where a note can't be spent yet. */
   private explain(note: Node): void {
     const meets = (id: number) => !this.item(id).interactable && !this.has(id) && overlaps(areaOf(note), areaOf(this.item(id).node));
     if (meets(CRACK)) this.showDialog(lines.findsLooseBricks);

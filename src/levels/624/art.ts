@@ -217,7 +217,7 @@ const CABLE = '#ff9a2e';
 
 /** In the hand, by their numbers from 1. */
 export const inHand: readonly Picture[] = [coil(CABLE, true), jeans(), gathered(), sheet(), scarf(), necktie(), skirt(), coil(HEMP)];
-/** The same in the rope. Nobody ever climbs on the first. */
+/** The same in the rope, though the first, the live cable, never gets there. */
 export const inRope: readonly Picture[] = [
   coil(CABLE, true),
   denimInRope(),
@@ -286,7 +286,6 @@ export const front = (): Picture =>
       box(0, down(-520), width, height, 0, '#7d8594'),
   );
 
-/** What people are filmed with. */
 export const camera = (): Picture =>
   drawing(
     120,

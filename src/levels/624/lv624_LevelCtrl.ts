@@ -46,7 +46,7 @@ export class lv624_LevelCtrl extends LevelCtrl {
   owners!: Node;
   /** Says that she has not come down yet, one piece before the end. */
   almost!: Node;
-  /** It might have told her earlier. */
+  /** The message that comes too late: she could have taken the stairs. */
   phone!: Node;
 
   protected override readonly wakesFinger = false;

@@ -45,7 +45,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     return super.listens && this.SelectionBox.active;
   }
 
-  /** A traveller is checked by the buttons. */
+  /** A tap on a traveller does nothing but point to the buttons. */
   private refer(traveller: Node): void {
     if (this.SelectionBox.active) for (const button of this.SelectionBox.children) hop(button);
     else if (!this.decided) notYet(traveller);
@@ -103,7 +103,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
         .to(1, { ...this.places[i] })
         .start();
     });
-    // The last one leaves a board to read.
+    // After the last one there is a board to read.
     await this.wait(this.finale.active ? 3 : 1);
   }
 

@@ -14,7 +14,7 @@ const YELLOW = '#ffcf2e';
 const STEEL = '#b9c4d0';
 const DARK = '#3a4454';
 
-/** Of the floor's far edge, and where everybody stands. */
+/** Heights: the floor's far edge, and where everybody stands. */
 const WALL = -150;
 export const FLOOR = -318;
 const wall = height / 2 - WALL;

@@ -135,7 +135,7 @@ const mantis = (): Impostor => {
       line('M38 200Q34 240 40 280', lighter(MANTIS, 0.4), 5),
   );
   return {
-    // The sleeve is too long for a hand, and still too short.
+    // The sleeve is long enough to hide a hand, but the blade looks out of it.
     queued:
       whole(who.whole('smug')) +
       shape('M68 284H98L94 306H72Z', '#4a5a78') +

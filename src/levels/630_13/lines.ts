@@ -22,5 +22,4 @@ export const seatedLines = {
   xuebaqu: { str: '别吵，还有三套卷子', audio: '630_13_6' },
 } satisfies Record<string, DialogLine>;
 
-/** Whoever has a line has a seat. */
 export type StudentKey = keyof typeof seatedLines;

@@ -50,7 +50,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   success!: Node;
   /** Inside, with those who have got in. */
   failure1!: Node;
-  /** Much too close. */
+  /** The furious guest, much too close. */
   failure2!: Node;
   /** The cabinet. Behind its lid ("mugaizi") is the one thing that the host fears. */
   cover!: Node;
@@ -102,7 +102,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     await this._nodeExit(this._currEntity);
   }
 
-  /** Nothing has been handed to the guest yet, who knows what guests are due. */
+  /** It is too early for the buttons: the guest has been given nothing yet, and complains. */
   private defer(button: Node): void {
     notYet(button);
     if (!this.speaks) void this.playDialogs({ ...rushedLine, id: this.guest.start.id ?? 0 });
@@ -199,7 +199,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
 
   private async give(slot: Node, { item, reaction }: Option): Promise<void> {
     const isRight = item === this.guest.answer;
-    // Settled now: the bottle may come in between.
+    // Set before any waiting, because the holy water may expose the host meanwhile.
     this._isWrongItem = !isRight;
     this.closeItems();
     this.playsound(isRight ? '630_14_success' : '630_14_error');
@@ -226,7 +226,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     this.playsound('630_14_death', true);
   }
 
-  /** What does no harm is welcome. */
+  /** A harmless thing makes the guest glad, who keeps it. */
   private enjoy(thing: Node): void {
     const disguise = this._currEntity.child(DISGUISE);
     showOnly(disguise.get('mood'), 'glad');
@@ -298,7 +298,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private _ResultScene(kind: EndingKind): Promise<void> {
     this.InputBlocker.active = true;
     if (kind === 'success') return this.destroyGuest();
-    // Too late for it, also in the hand.
+    // The holy water comes too late now, even if it is just being dragged.
     this.holyWater.active = false;
     return kind === 'failure1' ? this.letIn() : this.enrage();
   }

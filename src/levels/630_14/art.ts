@@ -83,7 +83,7 @@ export const inside = (): Picture =>
   scenery(
     garden() +
       stood(weddingCake(), 0, 1.3, 20) +
-      // They have been at the cake.
+      // From within, the cake has a face.
       evilEye(326, 716, 22, -1) +
       evilEye(394, 716, 22, 1) +
       maw(360, 762, 130, 54) +

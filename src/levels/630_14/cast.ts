@@ -124,7 +124,7 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
 /** What somebody does with a present, if he does more than hold it. */
 const uses: Partial<Record<GuestKey, () => readonly NodeDef[]>> = {
   gorvane: () => [
-    // There is a hat in the way.
+    // Above the hat that he wears.
     picture('hair', wig().sized(150), at(2, 146, { active: false })),
     picture('meat', icon('cut-of-meat', 88), at(34, 22, { active: false, angle: -20 })),
   ],

@@ -46,7 +46,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   /** Fridge or window are being opened. */
   private _isOpening = false;
   private _hungryBirds: readonly Node[] = [];
-  /** What stops things from refusing the hand. */
+  /** Each of these unlocks something that is locked. */
   private readonly _locks: (() => void)[] = [];
 
   protected override onLoad(): void {
@@ -67,7 +67,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
       breaction(each);
   }
 
-  /** A tap that counted a moment later could open the fridge under her eyes. */
+  /** Taps are not kept for later here: one that counted a moment later could open the fridge under her eyes. */
   override whenFree(thing: Node, act: () => void): void {
     if (this.isFree) act();
     else notYet(thing);
@@ -87,7 +87,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     this._look(LOOKS_AWAY);
   }
 
-  /** Whoever keeps an eye on her sees it coming. */
+  /** Warns the player that she is about to turn round. */
   private _stir(): void {
     this.playsound('630_16_creak', true);
     this.villian.get('doubt').active = true;
@@ -164,7 +164,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     this._locks.push(() => thing.off(TOUCH_START, onTouch));
   }
 
-  /** Where one has eaten already, the next one comes for it. */
+  /** Food for a bird that has eaten goes to one that is still hungry. */
   private _feed(bird: Node, dialog?: DialogLine): void {
     if (dialog) void this.playDialogs(dialog);
     const eater = this._hungryBirds.includes(bird) ? bird : this._hungryBirds[0];
@@ -189,7 +189,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     this._initialiseItemEvent('huotuirou');
   }
 
-  /** Hungry crows tell on her. */
+  /** As long as crows are hungry, they caw and call the witch. */
   private async _loosenChains(chains: Node): Promise<void> {
     if (this._hungryBirds.length > 0) {
       this.playsound('630_16_crow', true);
@@ -213,7 +213,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     this.slideItemEvent(this.window);
   }
 
-  /** Nothing is dearer to the witch. */
+  /** The witch leaves to save the scarecrow, which is dear to her. */
   private async _heat(scarecrow: Node): Promise<void> {
     this._look(WATCHES);
     this._stopWatching();
@@ -238,7 +238,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     await this._GameEnd(true, escapeLine);
   }
 
-  /** She has always wanted one. */
+  /** The witch puts the charm on her face, as a beauty mask. */
   private _giveCharm(): Promise<void> {
     for (const face of [this.villian, this.failure]) face.get('mask').active = true;
     return this._GameEnd(false, itemTable.fuzhou.dialog);
@@ -322,7 +322,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     else this.onGameFail();
   }
 
-  /** Whatever is hidden leaves the hand. */
+  /** A thing is transparent while it is dragged. Switched off, it leaves the hand. */
   private _emptyHand(): void {
     for (const item of this.items.children) if (item.activeInTree && item.opacity === 0) item.active = false;
   }

@@ -86,7 +86,7 @@ export const perch = (): Picture => drawing(330, 16, box(0, 2, 330, 12, 6, '#5a3
 
 export const fridge = (open: boolean): Picture => anyFridge(open, '#cfe0d8');
 
-/** A bear that knows too much, tied to the window. */
+/** For the chains that hold the window. */
 const link = (x: number, y: number, angle: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="11" ry="7" fill="none" stroke="#7f8798" stroke-width="5" transform="rotate(${angle} ${x} ${y})"/>`;
 const chain = (x1: number, y1: number, x2: number, y2: number): string => {

@@ -28,6 +28,6 @@ export type ItemKey = keyof typeof itemTable;
 
 export const closedLine: DialogLine = { id: girl, str: '窗还关着，够不着它', audio: 'lv630_16_10' };
 export const escapeLine: DialogLine = { id: witch, str: '回来！我的扫帚还饿着呢！', audio: 'lv630_16_8' };
-/** For whoever pulls at the wool, once there is somebody who would love to. */
+/** When the player pulls at the wool himself, although the kitten is there. */
 export const tangledLine: DialogLine = { id: girl, str: '缠太紧了，请小猫来扯！', audio: 'lv630_16_11' };
 export const caughtLine: DialogLine = { id: witch, str: '木头人动了！去刷坩埚！', audio: 'lv630_16_9' };

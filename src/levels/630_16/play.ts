@@ -27,7 +27,7 @@ export default plays({
     await give('pilers', 'chains');
     await secretly(player, () => player.swipe('opening/window', { x: 0, y: 200 }));
     await give('lighter', 'scarecrow');
-    // Where she stood, nobody takes it any more.
+    // The witch has left, so the charm can't be given to her any more.
     await player.drag('items/fuzhou', 'villain');
     await player.drag('items/meigongdao', 'tape');
     await player.tap('button');

@@ -48,7 +48,7 @@ export const mother = person({
   necklace: ['pearls', '#fff6e4'],
   extras: ['glasses', 'earrings'],
 });
-/** She has clicked on everything. */
+/** The mother, who has bought all the right things for herself. */
 export const twin = mother.with(Object.assign({}, ...Object.values(outfits).map(([right]) => right)));
 
 const CARD = 180;
@@ -195,7 +195,7 @@ const chandelier = (who = ''): Picture =>
 /** Upside down. */
 const inChandelier = (mood: Mood): Picture => chandelier(`<g transform="rotate(180 115 145)">${headAt(mood, 35, 36, 160)}</g>`);
 
-/** What stands there when nobody spies, and she in it. */
+/** Each hiding place, empty and with the mother in it. */
 export const hidingPlaces: readonly (readonly [empty: Picture | null, spied: (mood: Mood) => Picture, x: number, y: number, scale: number])[] = [
   [null, inCurtain, -180, 262, 1],
   [painting(ancestor.bust('calm')), inPainting, 30, 186, 1],

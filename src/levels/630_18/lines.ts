@@ -15,7 +15,10 @@ export const lines = {
   approves: say(mother, '儿子，她太棒了！快把链接发我！', 15),
 };
 
-/** What she says to the right thing of each round, and without it: as long as the lines whose time they take. */
+/**
+ * What she says to the right thing of each round, and without it. They stand in for `likesIt` and `hatesIt`, and stay only as
+ * long as these would: keep them as short.
+ */
 export const comments = [
   ['真好看！', '天哪，太土了！'],
   ['步步高！', '脚丫子在抗议！'],

@@ -25,7 +25,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   smoke!: Node;
   /** The hiding places, one for each round. */
   spies!: Node;
-  /** Nobody waits for ever. */
+  /** The mother asleep, when time is over. */
   late!: Node;
   /** Settles when her latest remark has ended. */
   private remark: Promise<void> = Promise.resolve();
@@ -83,7 +83,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     return copy;
   }
 
-  /** The mother has fallen asleep over it. */
+  /** The mother has fallen asleep over the waiting. */
   protected override onLost(): void {
     if (this.end.active) return;
     this.dropNode.active = false;
@@ -97,7 +97,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   private sneak(): void {
     this.spies.children.forEach((place, i) => {
       this.shownode(place, i === this.gamestep ? SPYING : AWAY);
-      // Nothing hides what she makes of it.
+      // Her hiding place is in front, so that one sees what she makes of it.
       place.z = i === this.gamestep ? 1 : 0;
     });
   }
@@ -111,7 +111,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     await this.wait(0.5);
   }
 
-  /** Nobody talks in the dark between two scenes. */
+  /** The mother's last remark ends before the scene changes. */
   protected override async next(): Promise<void> {
     if (this.gamestep === rounds.length) await this.remark;
     return super.next();

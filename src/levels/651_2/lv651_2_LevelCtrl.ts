@@ -15,7 +15,10 @@ const harmful: readonly ItemKind[] = [
   { prename: '4', calc: '-', num: 5 },
 ];
 
-/** How much falls in each wave, what the treatment after it is worth, and whether the right one comes on the right. */
+/**
+ * For each wave: how many helpful (s) and harmful things (f) fall, what the treatment after it is worth, and on which side the
+ * right one comes.
+ */
 const waves = [
   { s: 4, f: 3, score: 50, onRight: true },
   { s: 6, f: 3, score: 50, onRight: false },
@@ -47,7 +50,7 @@ const ARRIVES = 5;
 
 /** Units in a second. */
 const SPEED = 100;
-/** From one piece of the road to the next, and where the last has left the longest phone. */
+/** The distance between two pieces of the road, and the height below which a piece is out of sight on any phone. */
 const PIECE = 423.5;
 const BEHIND = -1060;
 
@@ -228,7 +231,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     return this.role.get(`role/pose${this.gamestep === 0 ? 0 : DOZING}/mouth`);
   }
 
-  /** She looks round for it, once the bed is in the middle. */
+  /** The nurse turns round to speak, and the bed goes to the middle. */
   private nurseSays(line: Line, face: number): void {
     this.stand(0);
     this.showDialog(line);
@@ -256,7 +259,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   private lie(pose: number): void {
     const shown = this.shownode(this.role.get('role'), pose);
     if (shown && pose > 0) void jellyCurveanim(shown);
-    // He needs his own to cheer.
+    // Sitting up, he cheers with his own hands, so those on the blanket are hidden.
     this.role.get('bingchuang-shou/hands').active = pose !== SITTING;
     for (const part of ['bingchuang', 'bingchuang-shou', 'straps', 'nurse']) this.role.get(part).active = pose !== UP;
   }

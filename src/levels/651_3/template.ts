@@ -86,7 +86,7 @@ const law = picture(
   text('words', '天规第一条\n不准恋爱', 22, at(0, -10, { color: 0x2f3566 }), { lineHeight: 1.4 }),
 );
 
-/** The law takes another one whenever somebody marries down there. */
+/** A crack in the tablet of the law: there is one more with each marriage that breaks it. */
 const crack = (name: string, way: string) =>
   picture(name, drawing(140, 150, line(way, '#545c88', 7) + line(way, '#e9e6ff', 2, 'transform="translate(3 2)"')), LAW);
 
@@ -117,7 +117,7 @@ const mountain = picture(
   at(266, -388),
   text('note', '华山', 25, at(0, -50, { color: 0xffffff }), { outline: 4, outlineColor: 0x4a5468 }),
 );
-/** Where the whole one stood before he came for his mother. */
+/** The two halves of the mountain that a son has split to free his mother. */
 const halves = picture(
   'halves',
   drawing(

@@ -275,7 +275,7 @@ export const bends = (): Picture => {
 export const returned = villager.whole('dizzy', { left: 'up', right: 'hip' }, hoe().sized(150));
 export const ox = icon('ox', 190);
 
-/** The smoke goes up, and she stays. */
+/** Where she ends up if she marries in the village. */
 export const kitchen = (): Picture =>
   room({
     wall: '#d9b27a',

@@ -27,7 +27,7 @@ export const fates: readonly Readonly<Record<string, string>>[] = [
   { cbd: '有工位啦！', daluosi: '下班了，手还在拧' },
   { money: '妈妈：够买头牛了', phone: '妈妈：牛都有信号！' },
 ];
-/** What the foot of the screen says, and above her what the finger says beside it: at first, and once she is pulled up to jump. */
+/** At the foot of the screen; and above her, at first and once she has been pulled up to jump. */
 export const tip = '请左右滑动选择合适的选项';
 export const HOLD = '按住她，别松手';
 export const JUMP = '松手起跳';

@@ -124,7 +124,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     this.stageNode.get('tip').active = false;
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
-    // Some know the answer before the question is out.
+    // The player may have pulled her up, or taken hold of her, while the question was being asked.
     if (this.isDragUp && !this.isHeld) this.leap();
     else if (this.isHeld) this.hop();
     this.offerJump();
@@ -276,7 +276,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     else this.hop();
   }
 
-  /** To whoever has pulled her up, and still holds her. */
+  /** Says to let go, as soon as a player who still holds her has pulled her up. */
   private offerJump(): void {
     if (this.jumpFlag && this.isDragUp) this.advise(JUMP);
   }
@@ -291,7 +291,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     this.upwardPositions = [];
   }
 
-  /** While there is nothing to jump over, and when there is, to whoever touches her. */
+  /** A small hop shows that she can jump: at a touch in the last stage, and at an upward stroke before. */
   private hop(): void {
     tween(this.playerNode).by(0.12, { y: 30 }, { easing: 'quadOut' }).by(0.12, { y: -30 }, { easing: 'quadIn' }).start();
   }

@@ -3,7 +3,7 @@ import { type Player, plays } from '../toolkit/play/Player';
 
 const girl = 'stageNode/playerNode';
 
-/** She has come back by then. */
+/** By then she is back in the middle, too. */
 const comingNear = (player: Player, part: Node): Promise<void> =>
   player.until(() => part.opacity === 255 && part.child(0).scale > 0.7, `the cards of ${part.name} do not come near`);
 

@@ -37,7 +37,10 @@ const holder = (side: -1 | 1, [key, thing, caption]: Offer): NodeDef =>
     picture('light', art.light(), at(0, 205)),
   );
 
-/** Unseen but there from the start, and never at rest in the distance, the cards stay as sharp as they are drawn for their full size. */
+/**
+ * So that the cards are drawn sharp enough for their full size, they are there from the start, unseen, and keep moving while
+ * they are far away.
+ */
 const part = (name: string, left: Offer, right: Offer): NodeDef => {
   const holders = [holder(-1, left), holder(1, right)];
   const tracks = (x: readonly number[], y: readonly number[], scale: readonly number[]) =>

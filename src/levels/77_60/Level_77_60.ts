@@ -26,7 +26,7 @@ export class Level_77_60 extends LevelCtrl {
   icon_sprite!: readonly Picture[];
   /** The rail on which the finds are hung up, one after another. */
   content!: Node;
-  /** What has been spent, as far as anybody knows. */
+  /** The sum of the prices that have been found out. */
   count!: Label;
   /** The price that pops up. */
   title!: Label;

@@ -35,7 +35,7 @@ const mug = (colour: string, ...on: readonly string[]): Picture =>
 const eyes = (y: number) =>
   dot(32, y, 4.5, palette.text) + dot(56, y, 4.5, palette.text) + line(`M39 ${y + 9}Q44 ${y + 14} 49 ${y + 9}`, palette.text, 3.5);
 
-/** The rail is as white as the porcelain. */
+/** An outline for white cups, because the rail is white, too. */
 const glazed = 'stroke="#7f9bd6" stroke-width="3"';
 
 /** In the order of their numbers: each has its own reason for having been bought. */
@@ -188,7 +188,7 @@ export const rail = (): Picture =>
     104,
     box(0, 8, 716, 96, 22, '#b79fe8') + box(0, 0, 716, 94, 22, '#fff6fd') + box(10, 8, 696, 12, 6, '#8fd8c4') + box(10, 16, 696, 4, 2, '#6fbfa9'),
   );
-/** What a cup leaves to be wished for. */
+/** The empty place of a cup that has not been found yet. */
 export const outline = (): Picture =>
   drawing(
     100,

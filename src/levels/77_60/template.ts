@@ -133,7 +133,7 @@ const him = partner('him', -250, art.boyfriend, 'shrugging');
 const her = partner('her', 250, art.girlfriend, 'crossedArms');
 const couple = node('couple', {}, him.whole, her.whole);
 
-/** For all that is said. */
+/** A head for each mood in which something is said. */
 const faces = (who: Person, moodIn: (line: (typeof lines)[number]) => Mood) =>
   Object.fromEntries(lines.map((line) => [moodIn(line), who.head(moodIn(line))]));
 

@@ -118,7 +118,7 @@ export class Level_77_63 extends LevelCtrl {
     AudioManager.resumeMusic();
   }
 
-  /** The keeper takes no bribes, her cat is not to be fed yet, and whoever stands first is the next. */
+  /** Says why a thing is of no use there: to the keeper, to a student in the queue, or to the cat. */
   private refuse(index: number, at: Point): void {
     this.playsound('lv_106_err', true);
     const isOver = (who: Node) => contains(areaOf(who), at);
@@ -186,7 +186,7 @@ export class Level_77_63 extends LevelCtrl {
     await this.walkOff(head);
   }
 
-  /** As somebody who has been waited for. */
+  /** Through the gate, as a workman whom the keeper has been waiting for. */
   private async passAs(scene: Node): Promise<void> {
     this.ShowDialog(student);
     this.NodeScaleForever(scene);
@@ -388,7 +388,7 @@ export class Level_77_63 extends LevelCtrl {
   private async CheckSuccess(): Promise<void> {
     this.windows.child(this.plan - 1).active = true;
     if (this.plan < allplan) return;
-    // She let in all but one.
+    // All students are in, and now the keeper is locked out.
     this.people.active = false;
     this.lockedOut.active = true;
     void AudioManager.playEffect('77_63_gate');

@@ -152,7 +152,6 @@ export const dormitory = (): Picture => {
   );
 };
 
-/** As it should have been all evening. */
 export const shutGate = (): Picture =>
   drawing(
     160,
@@ -166,7 +165,7 @@ export const shutGate = (): Picture =>
       dot(109, 26, 4, '#e8505b'),
   );
 
-/** Everything must go. */
+/** On which the things lie for sale. */
 export const blanket = (): Picture =>
   drawing(
     410,
@@ -295,5 +294,5 @@ export const mound = (): Picture =>
       dot(30, 56, 5, '#6f4428'),
   );
 
-/** Home at last. */
+/** A student who has got in. */
 export const atWindow = (who: Person): Picture => drawing(72, 68, box(0, 0, 72, 68, 3, '#ffe08a') + inset(who.bust('delighted', 66), 3, 2));

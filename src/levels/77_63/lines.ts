@@ -27,7 +27,10 @@ export const tea_dialoglist: readonly string[] = [
   '跟不上拍子的，先回去睡吧',
 ];
 export const opening = '十一点了！一个都别想进！';
-/** Of the keeper to whoever wants to give her something, and of the first in the queue when somebody else gets it, he the keeper's parcel, or the cat the fish. */
+/**
+ * By the keeper, when she is given something; by the first student, when another gets it, when he himself gets the keeper's
+ * parcel, and when the cat gets the fish.
+ */
 export const refusals = ['贿赂我？没门！', '别插队，我先来的！', '宿管的快递，我可不敢拆', '鱼先给我，我扔得远！'];
 /** What she has written on the gate, and what she calls when it has shut. */
 export const notice = '十一点后\n概不开门';

@@ -125,7 +125,7 @@ export class Level_77_64 extends LevelCtrl {
     this.haixiu.active = false;
   }
 
-  /** In the end both have a word. */
+  /** In the end both speak, so one bubble doesn't close the other. */
   protected override bubbleOf(id: number): Node | undefined {
     if (this.allplan > 0) return super.bubbleOf(id);
     const bubble = this.dialogs.child(id);
@@ -137,7 +137,7 @@ export class Level_77_64 extends LevelCtrl {
     return Math.min(this.seasonNames.length - 1, Math.floor(this.used / 3));
   }
 
-  /** He grinds; each way takes that long. What he does already he goes on with. */
+  /** He grinds: `step` is how many seconds each way takes. If he already does so at that pace, he isn't interrupted. */
   private InitAni(step: number): void {
     if (step === this.step) return;
     this.step = step;

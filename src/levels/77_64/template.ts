@@ -80,7 +80,7 @@ const power = node(
   picture('rays', rays(620, '#ffc83d'), {}, forever(5, { angle: [0, 360] })),
   [-104, 104].map((x, i) => picture(`flame${i}`, rageMark(84), at(x, 128), beating())),
 );
-/** Ends above the stone, which a mere tap would give him otherwise. */
+/** Ends above the stone: if they overlapped, a mere tap on the stone would give it to him. */
 const man = node('man', at(-160, -21, { width: 290, height: 362 }));
 
 // --- her ---------------------------------------------------------------------------------------------------------------------
