@@ -42,7 +42,7 @@ export class LC_222_1 extends LevelCtrl {
 
   traffic!: Traffic;
 
-  /** She as often as there are ways, in front whose turn it is. */
+  /** The old lady, once for each way; the last child is the one that waits. */
   oldGrannyNode!: Node;
   /** Behind the cars, and before them. */
   node_1!: Node;
@@ -83,7 +83,7 @@ export class LC_222_1 extends LevelCtrl {
   /** On the screen: how often she has got over, and by what. */
   count!: Label;
   stamps!: readonly Sprite[];
-  /** She has got what she wanted; and how she has always come back. */
+  /** The closing scene, and in it the bridge over which she has always come back. */
   ending!: Node;
   bridge!: Node;
 
@@ -150,7 +150,7 @@ export class LC_222_1 extends LevelCtrl {
     if (mood === 'furious') this.showDialog(lines.tiredOfWaiting);
   }
 
-  /** Her face for now. After a moment she begins to wait anew. */
+  /** Gives her a face for a moment, after which she begins to wait anew. */
   private stare(mood: Mood, waited = -1.5): void {
     this.waited = waited;
     if (this.waiting) look(this.waiting, mood);
@@ -235,7 +235,7 @@ export class LC_222_1 extends LevelCtrl {
     else this.comeBack();
   }
 
-  /** Nobody knows how she does it. */
+  /** She is back on the near side, for the next way. */
   private comeBack(): void {
     const granny = this.waiting;
     if (!granny) return;

@@ -156,7 +156,7 @@ export class Ani_316_4 extends Component {
     this.set(Who.Aunt, Mood.Calm);
   }
 
-  /** Her own mother has the last word. */
+  /** Her own mother knocks her out with a wok. */
   private async knockedOut(): Promise<void> {
     this.look(Who.Girl, 'end');
     this.look(Who.Aunt, 'laugh');

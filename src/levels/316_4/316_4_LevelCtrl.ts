@@ -61,7 +61,7 @@ export class LevelCtrl_316_4 extends EntityCtrl {
   private async showQuestion(index: number): Promise<void> {
     this._curQIdx = index;
     const line = questionLine(index);
-    // Whoever taps one of them need not hear all of it.
+    // As long as this is off, a tap on one of them cuts the remark short.
     this.isCanCtrl = false;
     await this.playDialogs(line);
     this.isCanCtrl = true;

@@ -22,7 +22,7 @@ export class Cabin extends NightTask {
   /** A safe, closed and open. */
   door!: Node;
   gold!: Node;
-  /** For a senior without debts. */
+  /** Shows once the senior has paid his debts. */
   party!: Node;
 
   protected override async doTask(): Promise<void> {
@@ -89,7 +89,7 @@ export class Cabin extends NightTask {
     page.active = false;
     await level.rules.open(2);
     level.rules.button.active = true;
-    // As the last rule asks for.
+    // The last rule asks to close the teddy again.
     level.playsound('300_ef_cloth', true);
     level.shownode(teddy.get('belly'), 0);
     void jellyCurveanim(teddy);

@@ -23,7 +23,7 @@ export abstract class NightTask extends Task<lv327_28_LevelCtrl> {
     feel(this.trainee, 'scared');
   }
 
-  /** Ends the night with a fright, after what there is to say. Nobody who waits for it goes on. */
+  /** Ends the night with a fright, after what there is to say. It never settles, so that its caller does not go on. */
   protected async breakRule(fright: string, lines: readonly DialogLine[] = []): Promise<never> {
     this.showTeeth();
     await this.level.say(lines);

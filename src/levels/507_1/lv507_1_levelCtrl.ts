@@ -63,7 +63,7 @@ export class lv507_1_levelCtrl extends lv507_System {
     for (const { piece, y } of food) Object.assign(piece, { y, opacity: 255 });
   }
 
-  /** It is served again, and this time it tells. */
+  /** The onion is served again, chopped: now the reactions give the undercover away. */
   private chop(): void {
     this.istrigger = true;
     this.iseat = false;
