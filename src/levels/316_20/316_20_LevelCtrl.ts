@@ -24,7 +24,7 @@ const headshake: Turns = [
 export const timeLeft = (seconds: number): string => `倒计时:${Math.max(0, Math.ceil(seconds))}s`;
 
 /** How far the scene moves down to show the roof once it is lit. */
-const UP = 210;
+const ROOF_SHIFT = 210;
 
 /** A farmhouse in which the character for luck goes onto ten things before the firecracker's fuse has burnt down. */
 export class LevelCtrl_316_20 extends EntityCtrl {
@@ -188,13 +188,13 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     mirror.position = { x: this.lightEf.x + 50, y: this.lightEf.y + 40 };
     await Nodefillanim(beam);
     tween(darkness).to(0.5, { opacity: 0 }).start();
-    await tween(this.scene).to(0.5, { y: -UP }).run();
+    await tween(this.scene).to(0.5, { y: -ROOF_SHIFT }).run();
     await this.wait(0.5);
     this.bare.add(this.spot(LAMP));
     tween(beam).to(1, { opacity: 0 }).start();
     await this.wait(0.5);
     // The scene has moved down: this is where its old place was on the screen.
-    mirror.position = { x: home.x, y: home.y + UP };
+    mirror.position = { x: home.x, y: home.y + ROOF_SHIFT };
     const plain = this.shownode(mirror, 0) as Node;
     void jellyCurveanim(plain);
   }
