@@ -88,7 +88,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
       this.shoes.on(end, () => this.reveal(this.shoes, SHOES), this);
       this.hat.on(end, () => void this.takeHatOff(), this);
     }
-    // Whoever is tapped where nothing is hidden takes offence.
+    // A suspect who is tapped where nothing is hidden takes offence.
     for (const suspect of this.role.children) suspect.get('belly').on(TOUCH_END, () => void jellyCurveanim(suspect, 0.3), this);
     this.pleading.node.on(SHOW, this.onShowContent, this);
     this.pleading.node.on(CLOSE, this.onCloseContent, this);

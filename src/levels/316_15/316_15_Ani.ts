@@ -90,7 +90,7 @@ export class Ani_316_15 extends Component {
     play(female, 'idle');
   }
 
-  /** Moves the first girl inside, without walking. */
+  /** Moves the first girl inside, in whatever pose she is. */
   async moveToEndPos(easing: EasingName = 'smooth', seconds = distance(this.waitPos, this.endPos) / this.femaleSpeed): Promise<void> {
     const female = this.firstFemale as Node;
     tween(female)

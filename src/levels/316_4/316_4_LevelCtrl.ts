@@ -94,7 +94,7 @@ export class LevelCtrl_316_4 extends EntityCtrl {
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, AUNT);
   }
 
-  /** All has been said: whoever has more hearts left keeps one. */
+  /** After the last remark: whoever has more hearts left wins. */
   private settle(): void {
     const [girl, aunt] = [this.ani.heartsOf(Who.Girl), this.ani.heartsOf(Who.Aunt)];
     const decide = () => {

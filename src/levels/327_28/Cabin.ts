@@ -8,7 +8,7 @@ import { cabin } from './lines';
 import { NightTask } from './NightTask';
 
 /** How far fingers have to move before the curtain opens. */
-const TIGHT = 50;
+const PULL_LENGTH = 50;
 
 /** Home at last, with somebody at the window who wants a favour. */
 export class Cabin extends NightTask {
@@ -49,8 +49,8 @@ export class Cabin extends NightTask {
     return new Promise((resolve) => {
       const onMove = ({ delta }: Touch) => {
         way += Math.hypot(delta.x, delta.y);
-        curtain.width = width - Math.min(way, TIGHT);
-        if (way <= TIGHT) return;
+        curtain.width = width - Math.min(way, PULL_LENGTH);
+        if (way <= PULL_LENGTH) return;
         curtain.off(TOUCH_MOVE, onMove);
         resolve();
       };

@@ -10,7 +10,7 @@ export abstract class NightTask extends Task<lv327_28_LevelCtrl> {
     return this.speakers[0] as Node;
   }
 
-  /** Who has been here for longer than is good for anybody. */
+  /** The senior, who has been here for longer than is good for anybody. */
   protected get role(): Node {
     return this.speakers[1] as Node;
   }

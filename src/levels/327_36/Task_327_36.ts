@@ -7,7 +7,7 @@ import { choose } from '../toolkit/taps';
 import { BOSS, KEEPER, pool } from './lines';
 import { SceneTask } from './SceneTask';
 
-/** To a new seal. */
+/** What the fright says to somebody who becomes a seal. */
 const WELCOME = '欢迎入池！';
 
 /** The pool: two seals want their lunch, and one cannot be seen. */

@@ -42,7 +42,7 @@ export class lv507_1_levelCtrl extends lv507_System {
     return (this.iseat || this.eatbtn.active) && this.menu.children.every(({ opacity }) => opacity === 255);
   }
 
-  /** Nothing else is to be cut, and nobody. */
+  /** The knife cuts nothing else, and nobody. */
   private async refuse(hand: Node): Promise<void> {
     const knife = areaOf(hand.child(0));
     const guest = this.peoples.children.findIndex((one) => overlaps(knife, areaOf(one)));

@@ -42,7 +42,7 @@ export abstract class lv507_System extends LevelCtrl {
     this.ask.active = this.iseat && !this.select.active;
   }
 
-  /** Whoever was wronged weeps, and the undercover enjoys it. */
+  /** Whoever was suspected wrongly weeps, and the undercover enjoys it. */
   protected override onLost(): void {
     this.iseat = false;
     this.select.active = false;
