@@ -18,8 +18,8 @@ export class Level_105_1_IconMove extends Component {
 
 /** What a bride needs. */
 const PIECES = 3;
-/** Seconds for whoever comes too late. */
-const LAUGH = 2.5;
+/** Seconds that the ending stays before the result. */
+const ENDING_TIME = 2.5;
 
 const refused: Turns = [
   [0.1, -20],
@@ -73,7 +73,7 @@ export class Level_105_1 extends LevelCtrl {
 
   private async UpPlan(): Promise<void> {
     if (this.plan === this.people.children.length) {
-      await this.wait(LAUGH);
+      await this.wait(ENDING_TIME);
       this.onGameSucc();
       return;
     }
@@ -155,7 +155,7 @@ export class Level_105_1 extends LevelCtrl {
   }
 
   private wear(item: Node, { showNode, closeNode }: Level_105_1_IconMove): void {
-    // The others keep their places as long as she is being dressed.
+    // It only pales, so that the other things on the tray keep their places.
     item.opacity = 90;
     void this.change(showNode, closeNode);
     void jellyCurveanim(this.bride.get('ren/figure'));

@@ -162,7 +162,7 @@ const remark = (words: string, x: number, y: number, width: number, tail: number
 
 const rushesIn = (from: number) => once(0.6, { x: [from, 0] }, { easing: 'quadOut', playOnLoad: true });
 
-/** Marks over heads that have yet to come in. */
+/** For marks over heads: they show once the heads have come in. */
 const appears = () => once(0.5, { opacity: [0, 0, 0, 0, 255] }, { playOnLoad: true });
 
 const groom = person({ hair: 'topKnot', hairColour: '#2b2026', clothes: 'robe', colour: '#d8302c', second: '#ffc83d' });

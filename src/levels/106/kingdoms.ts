@@ -64,7 +64,7 @@ const cliff = picture(
   text('place', '赤壁', 26, at(0, 28)),
   text('rule', '严禁烟火', 22, at(0, 2, { color: 0xb5332c })),
 );
-/** Poets complain of it to this day. */
+/** A signpost at the mountain road to the west, which poets call hard. */
 const pass = picture(
   'pass',
   board(150, 112, '#4f8a5a'),
@@ -73,7 +73,7 @@ const pass = picture(
   text('advice', '带够干粮', 22, at(0, 4, { color: 0x3f7a4a })),
 );
 
-/** Wu comes by water. */
+/** A ship of the Wu. */
 const junk = picture(
   'junk',
   drawing(
@@ -113,7 +113,7 @@ const boat = picture(
   forever(2.4, { angle: [-4, 4, -4] }),
 );
 
-/** No fire at the Red Cliff, it says. */
+/** The fire at the Red Cliff. */
 const blaze = [
   [4, -92, 50],
   [174, -96, 58],

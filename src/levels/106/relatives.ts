@@ -64,7 +64,7 @@ const photographer = drawing(
   line('M104 92L70 186M104 92L104 186M104 92L140 186', '#4a3a34', 8) + inset(icon('camera-with-flash'), 62, 22, 90) + inset(icon('cat'), -6, 82, 100),
 );
 
-/** The question is answered by whoever pressed the button. */
+/** The flash of a camera, a few seconds after the chart has opened. */
 const flash = block(
   'flash',
   0xffffff,

@@ -38,7 +38,7 @@ export const pool = (): Picture => {
   );
 };
 
-/** In the floor, 74 from the wall. */
+/** The drain's height: it lies in the floor, 74 below the foot of the wall. */
 export const DRAIN = BOTTOM - 74;
 export const drain = (): Picture => drawing(92, 26, oval(46, 13, 46, 13, '#2a7fb8') + line('M18 13H74', '#7fc8ec', 4, 'stroke-dasharray="2 10"'));
 
@@ -165,10 +165,10 @@ export const stench = (): Picture =>
     ) + line('M90 104q14 -16 28 0t28 0t28 0M110 140q14 -16 28 0t28 0t28 0', '#6f8f1f', 7),
   );
 
-/** Whoever stands in the light of a torch. */
+/** The light of a torch, around whoever stands in it. */
 export const spotLight = (): Picture => drawing(620, 620, dot(310, 310, 306, '#fff3a0', 'opacity=".35"') + dot(310, 310, 262, '#fff6c4'));
 
-/** A long sleeve, a hand, and what all this has been about. */
+/** A long sleeve, and a hand that holds a membership card. */
 export const claw = (): Picture =>
   drawing(
     860,

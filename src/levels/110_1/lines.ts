@@ -22,9 +22,9 @@ const said: readonly (readonly [words: string, his: Mood])[] = [
 const TIME = 2.5;
 
 export const remarks: readonly Line[] = said.map(([Text]) => ({ id: girl, Text, time: TIME }));
-/** He has a fine nose: when the socks are taken up, and not yet in the water. */
+/** What he says as soon as the socks are taken up. */
 export const sniffs: Line = { id: coach, Text: '什么味儿？闻着味儿就能找到人！', time: TIME, clip: 'lv110_1_sniffs' };
-/** To whoever is found: afloat, or by the smell. */
+/** What he says when he finds her: afloat, or by the smell. */
 export const offersCard: Line = { id: coach, Text: '美女！游泳健身了解一下？', time: TIME, clip: 'lv110_1_fail1' };
 export const offersBath: Line = { id: coach, Text: '这味儿……办张卡，洗个澡吧？', time: TIME, clip: 'lv110_1_fail2' };
 

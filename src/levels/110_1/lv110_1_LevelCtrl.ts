@@ -8,12 +8,11 @@ import { breaction, Nodefadeanim, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { fearsDrain, offersBath, offersCard, pitiesDuck, remarks, sniffs } from './lines';
 
-/** How each thing shows that it helps; those beyond the list give her away. */
+/** How each thing that helps is shown at work, by its number. The things after these give her away. */
 const reactions = ['turns', 'turns', 'rises', 'stays', 'stays', 'stays', 'rises', 'stays'] as const;
 const RING = 8;
 const SOCKS = 9;
 
-/** As one says no with a full mouth. */
 const headshake: Turns = [
   [0.1, 4],
   [0.2, -4],
@@ -22,26 +21,26 @@ const headshake: Turns = [
 
 /** A girl under water who breathes through whatever she is given, while somebody looks for her. */
 export class lv110_1_LevelCtrl extends LevelCtrl {
-  /** By their numbers, with what they look like at work. */
+  /** What she can be given, and the same things at work, both by number. */
   items!: readonly Node[];
   overnode!: readonly Node[];
-  /** They have no air to give. */
+  /** Neither gives her air: she only says something about them. */
   duck!: Node;
   drain!: Node;
-  /** Covers some of the things. */
+  /** The locker's door, in front of some of the things. */
   click_men!: Node;
 
   people!: Node;
   face!: Sprite;
-  /** Her hands hold her mouth shut, or paddle. */
+  /** Her hands: on her mouth, and paddling. */
   wu!: Node;
   shou!: Node;
   qipao_ani!: Node;
-  /** What she wears and what is around her head when she is found. */
+  /** The swimming ring that she floats up with, and what is around her head when she is found or dizzy. */
   quan!: Node;
   fright!: Node;
   yun!: Node;
-  /** The smell, and its cloud. */
+  /** The socks with their stench, "qi", and the hand that reaches for her in the end. */
   fail_1!: Node;
   failnode!: Node;
 
@@ -68,7 +67,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
 
   protected override onLoad(): void {
     super.onLoad();
-    // Hers hangs in the water beside her, where it hides nothing that she needs.
+    // Her bubble hangs down into the water, where it covers none of the things.
     const bubble = this.dialogs.child(0);
     Object.assign(bubble.child(0), { scaleY: -1, anchorY: 1 });
     bringBubble(bubble, bubble.position, -44);
@@ -228,7 +227,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     this.onGameFail();
   }
 
-  /** Also by time: she has to come up, and he has all night. */
+  /** When time runs out, too, she has to come up for air. */
   protected override onLost(): void {
     this.beFound();
   }

@@ -28,7 +28,7 @@ const items = [
     icon('blowfish', 104),
     at(254, -180),
     forever(5, { x: [0, -46, 0], scaleX: [1, 1, -1, -1, 1] }, { times: [0, 0.48, 0.52, 0.98, 1] }),
-    // A finger that aims at it finds it also where it has swum to meanwhile.
+    // So large that a finger still meets it after it has swum on.
     node('TouchNode', { width: 210, height: 120 }),
   ),
   picture('item2', icon('soccer-ball', 96), at(-286, -6), bobbing(2, 8)),

@@ -42,7 +42,7 @@ export class LC_222_1 extends LevelCtrl {
 
   traffic!: Traffic;
 
-  /** She as often as there are ways, in front whose turn it is. */
+  /** The old lady, once for each way; the last child is the one that waits. */
   oldGrannyNode!: Node;
   /** Behind the cars, and before them. */
   node_1!: Node;
@@ -83,7 +83,7 @@ export class LC_222_1 extends LevelCtrl {
   /** On the screen: how often she has got over, and by what. */
   count!: Label;
   stamps!: readonly Sprite[];
-  /** She has got what she wanted; and how she has always come back. */
+  /** The closing scene, and in it the bridge over which she has always come back. */
   ending!: Node;
   bridge!: Node;
 
@@ -150,7 +150,7 @@ export class LC_222_1 extends LevelCtrl {
     if (mood === 'furious') this.showDialog(lines.tiredOfWaiting);
   }
 
-  /** Her face for now. After a moment she begins to wait anew. */
+  /** Gives her a face for a moment, after which she begins to wait anew. */
   private stare(mood: Mood, waited = -1.5): void {
     this.waited = waited;
     if (this.waiting) look(this.waiting, mood);
@@ -177,7 +177,7 @@ export class LC_222_1 extends LevelCtrl {
     this.tempOldGranny = granny;
     this.tempOldGrannyStartPos = granny.position;
     granny.moveTo(this.node_2, { keepPlace: true });
-    lift(granny);
+    setAloft(granny);
     return true;
   }
 
@@ -210,7 +210,7 @@ export class LC_222_1 extends LevelCtrl {
     this.tempOldGranny = null;
     granny.moveTo(this.oldGrannyNode);
     granny.position = this.tempOldGrannyStartPos;
-    lift(granny, false);
+    setAloft(granny, false);
   }
 
   // --- eight ways over the road ----------------------------------------------------------------------------------------
@@ -235,7 +235,7 @@ export class LC_222_1 extends LevelCtrl {
     else this.comeBack();
   }
 
-  /** Nobody knows how she does it. */
+  /** She is back on the near side, for the next way. */
   private comeBack(): void {
     const granny = this.waiting;
     if (!granny) return;
@@ -307,12 +307,12 @@ export class LC_222_1 extends LevelCtrl {
 
   private async flyOver(granny: Node, sound: string): Promise<void> {
     void AudioManager.playEffect(sound, true);
-    lift(granny);
+    setAloft(granny);
     await move(granny, { x: -62.444, y: 103.877 }, 0.5);
     granny.moveTo(this.node_2);
     await move(granny, { x: 193.305, y: -1.365 }, 1);
     await move(granny, farKerb, 0.8);
-    lift(granny, false);
+    setAloft(granny, false);
     AudioManager.stopAllEffects();
   }
 
@@ -326,7 +326,7 @@ export class LC_222_1 extends LevelCtrl {
     await Nodefadeanim(rocket);
     play(rocket, 'rocket_working');
     await this.wait(0.5);
-    lift(granny);
+    setAloft(granny);
     granny.angle = -30;
     granny.moveTo(this.node_2);
     void AudioManager.playEffect(LC_222_1.sef_002_rocket);
@@ -334,7 +334,7 @@ export class LC_222_1 extends LevelCtrl {
     granny.angle = 180;
     await move(granny, { x: 163.124, y: -188.017 }, 0.8);
     AudioManager.stopAllEffects();
-    lift(granny, false);
+    setAloft(granny, false);
     play(granny, 'oldGranny_dust');
     granny.angle = 0;
     play(rocket, 'rocket_idle');
@@ -371,7 +371,7 @@ export class LC_222_1 extends LevelCtrl {
     await move(granny, { x: 67.181, y: 192.824 }, 0.5);
     await move(granny, { x: 175.302, y: -148.574 }, 0.8);
     AudioManager.stopAllEffects();
-    lift(granny, false);
+    setAloft(granny, false);
     play(granny, 'oldGranny_idle');
     look(granny, 'smug');
     this.speak(granny, arrivals[2]);
@@ -506,7 +506,7 @@ export class LC_222_1 extends LevelCtrl {
     this.onGameSucc();
   }
 
-  /** How she has come back each time. */
+  /** She tells her husband how she has come back each time. */
   private async tellHim(): Promise<void> {
     const { ending, bridge } = this;
     ending.active = true;
@@ -525,7 +525,7 @@ const move = (node: Node, { x, y }: Point, seconds: number): Promise<void> => tw
 const play = (node: Node, clip: string): void => node.getComponent(Clips)?.play(clip);
 
 /** In the air she casts no shadow. */
-function lift(granny: Node, aloft = true): void {
+function setAloft(granny: Node, aloft = true): void {
   granny.get('shadow').active = !aloft;
 }
 

@@ -62,7 +62,7 @@ const flats = () =>
   line(`M${across(-135)} ${down(62)}V${down(-40)}`, '#ffffff', 6) +
   line(`M${across(-60)} ${down(30)}L${across(-30)} ${down(60)}`, '#e2f6fd', 9);
 
-/** It was there all the time. */
+/** Stands there from the start, though she uses it only on her way back. */
 const footbridge = () => {
   const at = (x: number, y: number) => `${across(x - 36)} ${down(y)}`;
   const rail = (x: number, y: number) =>
@@ -151,7 +151,7 @@ export const cloud = (): Picture =>
       line('M70 60q6 6 12 0', palette.text, 4.5),
   );
 
-/** What the sun throws at the lamps; its right end is the sun's. */
+/** A ray from the sun to the lamps; its right end is at the sun. */
 export const beam = (length: number): Picture =>
   drawing(length, 90, shape(`M${length} 37V53L0 90V0Z`, '#fff08a', 'opacity=".85"') + shape(`M${length} 42V48L0 66V24Z`, '#ffffff', 'opacity=".8"'));
 
@@ -315,7 +315,7 @@ export const drone = (): Picture =>
 /** With the ropes that hold her. */
 export const carrier = (): Picture => drawing(190, 170, line('M74 66L52 166M116 66L138 166', '#c98a4a', 5) + inset(drone(), 0, 0));
 
-/** Off the hook, with a zip. */
+/** The dinosaur's costume on its hook, with a zip. */
 export const costume = (): Picture =>
   drawing(
     130,

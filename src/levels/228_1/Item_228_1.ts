@@ -110,7 +110,7 @@ export class Item_228_1 extends Component {
     }
   }
 
-  /** Nobody has let go. */
+  /** The touch was taken away, not let go of: nothing is dropped. */
   private onTouchLost(): void {
     this.isTouching = false;
     if (this.isIconMoving) this.putBack();

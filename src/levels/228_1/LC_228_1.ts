@@ -43,7 +43,7 @@ export class LC_228_1 extends LevelCtrl {
   word_1!: Label;
   word_2!: Label;
   word_3!: Label;
-  /** Shows so much of the last one. */
+  /** Clips the last of these to what has been sung. */
   sung!: Node;
   /** How long a line is on the board. */
   lineWidth = 0;
@@ -165,7 +165,7 @@ export class LC_228_1 extends LevelCtrl {
 
   // --- the pictures ---------------------------------------------------------------------------------------------------
 
-  /** After a wrong drop into the picture: it points out where these belong, or whoever is in it sends away what is of another song. */
+  /** After a wrong drop into the picture: points out where the things of these ids belong, or lets somebody in the picture refuse what belongs to another one. */
   refuse(tried: number, ids: readonly number[], location: Point): void {
     if (!this.showNodeMask.node.holds(location)) return;
     const shown = this.scenesCompState.indexOf(false);
@@ -195,7 +195,7 @@ export class LC_228_1 extends LevelCtrl {
     if (scene >= 0 && finishing[scene]?.every((last) => this.compEventIdArr.includes(last))) void this.onCompScene(scene);
   }
 
-  /** A tray that has become too short for where it was scrolled to. */
+  /** Scrolls back a tray that has become too short for where it was. */
   private async closeGaps(): Promise<void> {
     await this.wait(0.1);
     for (const tray of this.trays) if (tray.content.x + tray.content.width < tray.node.width / 2) tray.scrollTo({ x: 1 }, 0.2);

@@ -1,6 +1,6 @@
 import { Component, type Point } from '../../engine';
 
-/** The node's children stay behind on the way of whatever carries it, the first nearest. */
+/** The node's children trail behind whatever carries it, the first one nearest. */
 export class MotionStreak extends Component {
   private way: Point[] = [];
 

@@ -201,7 +201,6 @@ const planks = (x: number, y: number, width: number, depth: number) =>
   ) +
   box(x, y + depth - 10, width, 12, 4, '#9a6234');
 
-/** With one rule. */
 export const pond = (): Picture =>
   page(
     box(0, 0, 720, 540, 0, '#b5e6fb'),

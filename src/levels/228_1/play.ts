@@ -22,7 +22,7 @@ export default plays({
     await put(player, 100);
     await player.drag('tray_prop/layout_prop/item_prop_210', 'showNodeMask/scenes/scene0/piece_100');
     await put(player, 101);
-    // Nobody needs light before there is something to be afraid of.
+    // The lamp has to wait for the television.
     await put(player, 111);
     for (const id of order.flat().filter((id) => id !== 100 && id !== 101)) await put(player, id);
   },

@@ -20,9 +20,8 @@ import { Nodefillanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { caught, clues, type Face, knocks, noise, questions, remarks, type Said, seen, sight, sorry, suspicion } from './lines';
 
-/** Clues in each of the three scenes. */
-const EACH = 5;
-/** What gives the witness away at the first visit, and at the second. */
+const CLUES_PER_SCENE = 5;
+/** The answer that gives the witness away, at the first visit and at the second. */
 const FATAL = [0, 1];
 /** Of the view, between title and frames. */
 const MIDDLE: Point = { x: 0, y: 90 };
@@ -30,7 +29,7 @@ const MIDDLE: Point = { x: 0, y: 90 };
 /** Somebody has seen too much through the peephole of his door, and now has visitors. */
 export class LevelCtrl_306_13 extends LevelCtrl {
   scrollView!: ScrollView;
-  /** Holds the scene, and is as large as that shows. */
+  /** Holds the scene, and grows with it when that is zoomed. */
   scroll!: Node;
   scene!: Node;
   /** The landing at night, and its round frame. */
@@ -47,7 +46,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
   /** By the clues' numbers. */
   clues!: readonly Node[];
 
-  /** Odd, too, but no clues. */
+  /** Things that only look like clues: he has a remark for each. */
   curious!: Readonly<Record<keyof typeof remarks, Node>>;
 
   /** Window and clock, for each visit to the hall. */
@@ -122,7 +121,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     await this.zoomTo(2, await this.aimed(), 1);
   }
 
-  /** Settles with the place that the player wants to see from near; at the edges of the scene, the view ends. */
+  /** Settles with the place that the player taps to zoom in on, moved away from the edges so that the scene fills the view. */
   private async aimed(): Promise<Point> {
     let aim = MIDDLE;
     this.anywhere.once(TOUCH_END, ({ location }: Touch) => {
@@ -157,7 +156,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     void this.say(knocks[stage - 1] as Said);
   }
 
-  /** Who is there gets looked at, and then an answer; settles with that. */
+  /** The player searches the visitor for clues, and then picks an answer; settles with its number. */
   private async visit(who: number): Promise<number> {
     const visitor = this.visitors[who] as Node;
     const question = questions[who] as Said;
@@ -245,7 +244,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
   private async search(stage: number): Promise<void> {
     this.isCanCtrl = true;
     this.scrollView.enabled = true;
-    await Promise.all((this.iconBars[stage] as Node).children.map((icon, i) => this.findClue(stage, EACH * stage + i, icon)));
+    await Promise.all((this.iconBars[stage] as Node).children.map((icon, i) => this.findClue(stage, CLUES_PER_SCENE * stage + i, icon)));
     this.scrollView.enabled = false;
     this.isCanCtrl = false;
     await this.wait(1.5);
@@ -263,7 +262,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
 
   private refreshClueCount(stage: number): void {
     const landed = (this.iconBars[stage] as Node).children.filter((icon) => icon.get('title').active);
-    this.count.text = `${landed.length}/${EACH}`;
+    this.count.text = `${landed.length}/${CLUES_PER_SCENE}`;
   }
 
   private hideMarks(): void {
@@ -272,7 +271,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
 
   // --- what is said and heard ---
 
-  /** The words come once their box has, and go after so many seconds; `null` lets them stay. */
+  /** The words appear once their box has faded in, and go after so many seconds; with `null` they stay. */
   private async say({ face, text, voice }: Said, seconds: number | null = 2): Promise<void> {
     const { monologue, words } = this;
     stopTweens(monologue);

@@ -147,7 +147,7 @@ const landing = (night: boolean, near: readonly string[]): Picture => {
 const seeds = (count: number, seed: number, wide: number, high: number) =>
   each(scattered(count * 2, seed), (way, i, all) => (i % 2 ? '' : oval(way * wide, (all[i + 1] as number) * high, 5, 3.5, '#2b2633')));
 
-/** Nobody would think of fruit, though some of it shows below the sheet. */
+/** A melon under a sheet, which looks like a dead body. */
 export const victim = (): Picture =>
   drawing(
     400,

@@ -45,7 +45,7 @@ export const clues = [
   ['手电筒', said('lady', '大白天，也怕黑呀')],
 ] as const satisfies readonly (readonly [title: string, line: Said])[];
 
-/** What is said to a look at what proves nothing. */
+/** What is said to things that are no clues. */
 export const remarks = {
   back: said('scared', '别回头，千万别回头……'),
   victim: said('shocked', '盖着布呢，我可不敢掀！'),

@@ -222,7 +222,7 @@ export const dollsTears = (): Picture => layered(doll.head('crying'), cracks, mo
 export const dollsArms = (): Picture =>
   layered(`<g transform="rotate(28 212 300)">${inset(icon('scissors', 70), 180, 276)}</g>`, doll.arms(pose), gauze);
 
-/** Tall, thin, and not hers. */
+/** The doll's shadow: tall, thin, and obviously somebody else's. */
 export const phantom = (): Picture =>
   drawing(
     170,

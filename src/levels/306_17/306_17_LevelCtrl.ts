@@ -124,7 +124,7 @@ export class LevelCtrl_306_17 extends KnockCtrl {
     return this.excuse(this.visitorTalk, excuse, 3);
   }
 
-  /** He has more to hide: one tap on him, and he forgets himself. */
+  /** A tap on the visitor brings out his second look, with more to find on him. */
   private async provoke(visitor: Node, crazy: Node): Promise<void> {
     void this.say(this.heroTalk, trembles, 3, true);
     const trembling = tween(visitor).to(0.06, { angle: 1.2 }).to(0.06, { angle: -1.2 }).forever().start();

@@ -9,14 +9,13 @@ import { jellyCurveanim, playanim, showOnly, showSplash } from '../toolkit/motio
 import { clickdragitemEvent } from '../toolkit/taps';
 import { FADE, lineOf, moodOf, type Said } from './lines';
 
-/** Her looks. In costume or at her exercises she has none of them. */
+/** Her looks by age, and OTHER for when the robe or her exercises hide them. */
 const [OLD, MATURE, YOUNG, OTHER] = [0, 1, 2, -1];
-/** Still old, but no longer 80: a look that changes nothing of what she may use. */
+/** How she looks when she is still OLD, but below 70. */
 const GREYING = 3;
 const START = 80;
 const GOAL = 20;
-/** Seconds in which a warning comes. */
-const HASTE = 0.1;
+const WARNING_FADE = 0.1;
 
 /** By how many years each thing changes her, and its frame among the used ones. */
 const effects = {
@@ -69,7 +68,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   /** The night before the next day. */
   black!: Node;
   party!: Node;
-  /** He has not been told: "roses" for the girl of 20, "cake" for the wife of 80. */
+  /** He brings "roses" for the girl of 20, or "cake" for the wife of 80. */
   husband!: Node;
 
   private playerAge = START;
@@ -146,7 +145,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
       grow: 1,
       picked: () => {
         answer = undefined;
-        if (warning) void this.speak(warning, HASTE);
+        if (warning) void this.speak(warning, WARNING_FADE);
       },
       // Whatever she refuses in words needs no other answer.
       miss: (hand) => !answer && errAnim(this, hand),
@@ -374,7 +373,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.bad.get('sleeper').active = false;
     void this.visit('cake');
     await this.wait(0.5);
-    // Whoever overate at 80 has won nothing by waking up.
+    // If she had become older than 80, waking up must not look as if it made her younger.
     if (Number(this.num.text) > START) this.num.text = `${START}`;
     void this._updateAgeShow();
     await this.tell('changeBack');

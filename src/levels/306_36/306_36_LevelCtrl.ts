@@ -13,10 +13,9 @@ import type { Screen_306_36 } from './306_36_Screen';
 import { SpotSys_306_36 } from './306_36_SpotSys';
 import { pleas, remarks, verdict, wonder } from './lines';
 
-/** Clues that each suspect hides. */
-const EACH = 4;
+const CLUES_PER_SUSPECT = 4;
 
-/** What each suspect's own clues need: water, and scissors. */
+/** The clue of each suspect that water brings to light, and the one that takes scissors. */
 const WET = { 1: 1, 2: 8 } as const;
 const CUT = { 1: 3, 2: 7 } as const;
 const SLEEVE = 2;
@@ -33,7 +32,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   /** The suspects in court, and in the cell, by their numbers. */
   role!: Node;
   lockRole!: Node;
-  /** How the second is greeted there. */
+  /** What the second suspect hears in the cell. */
   gossip!: Node;
   /** On the cell's door, by the suspects' numbers. */
   notice!: Node;
@@ -60,7 +59,6 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   /** What the guards call when the court opens, and at each verdict. */
   call!: Node;
 
-  /** How the judge takes it. */
   judge!: Sprite;
   judgeLooks!: { readonly [mood in 'calm' | 'amazed' | 'furious']: Picture };
   /** Each suspect's faces, and how they look after so many clues. */
@@ -90,7 +88,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
       this.shoes.on(end, () => this.reveal(this.shoes, SHOES), this);
       this.hat.on(end, () => void this.takeHatOff(), this);
     }
-    // Whoever is tapped where nothing is hidden takes offence.
+    // A suspect who is tapped where nothing is hidden takes offence.
     for (const suspect of this.role.children) suspect.get('belly').on(TOUCH_END, () => void jellyCurveanim(suspect, 0.3), this);
     this.pleading.node.on(SHOW, this.onShowContent, this);
     this.pleading.node.on(CLOSE, this.onCloseContent, this);
@@ -122,7 +120,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     this.call.active = false;
   }
 
-  /** Whoever reaches for a suspect first has a complaint to read. */
+  /** Whatever is touched before the complaint has been read draws attention to its scroll. */
   private pointAtScroll(thing: Node): void {
     notYet(thing);
     if (this.pleading.enabled && !this.isSpotMode) void jellyCurveanim(this.pleading.preview);
@@ -182,7 +180,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   private async pour(): Promise<void> {
     const who = this.roleIndex as 1 | 2;
     if (who === 2 && !this.isHatOff) {
-      // It would only wet the hat, which says so.
+      // The hat keeps the water off: it has to go first.
       notYet(this.hat);
       return;
     }
@@ -199,7 +197,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     scissors.active = false;
   }
 
-  /** What a tool was good for is still to be found. */
+  /** What a tool has uncovered still has to be tapped. */
   private bringToLight(spot: number): void {
     this.spotSys.unlockSpot(spot);
     if (!this.speaks) void this.playDialogs(wonder);
@@ -234,7 +232,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     AudioManager.stopAllEffects();
     void AudioManager.playEffect(AUDIOS.findSpot.name);
     this.curFindSpot++;
-    const isLast = this.curFindSpot % EACH === 0;
+    const isLast = this.curFindSpot % CLUES_PER_SUSPECT === 0;
     void this.iconSys.moveBackIcon(id, spot.toStage());
     void Nodefillanim(spot.get('mark'));
     this.showFaces();
@@ -246,7 +244,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
 
   /** The more comes to light, the worse they look. */
   private showFaces(): void {
-    const found = this.curFindSpot - EACH * (this.roleIndex - 1);
+    const found = this.curFindSpot - CLUES_PER_SUSPECT * (this.roleIndex - 1);
     for (const { sprite, looks } of this.faces[this.roleIndex - 1] ?? []) sprite.picture = looks[found] as Picture;
   }
 

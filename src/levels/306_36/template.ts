@@ -36,7 +36,7 @@ const layer = (name: string, shown: Picture): NodeDef => picture(name, shown, { 
 
 // --- the suspects ---
 
-/** With whatever shows only now; the ring is drawn when it is found. */
+/** A clue, with what can be seen of it; its ring is drawn when it is found. */
 const spot = (id: number, { width = 70, height = 70, ...place }: Place, isFindAble: boolean, ...shown: NodeDef[]): NodeDef =>
   node(
     `spot_${id}`,

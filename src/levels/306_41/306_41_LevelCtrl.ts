@@ -14,8 +14,8 @@ const BUS = 5;
 const SIGN = 6;
 const INVITATION = 9;
 
-/** Stage units from where a finger went down on the heart: one that ends farther off has changed its mind. */
-const NEAR = 150;
+/** Stage units that a finger may move on the sign's text and still count as a tap. */
+const TAP_RANGE = 150;
 
 /** Units a second of a find on its way into the bar, and of the sign's text. */
 const FLIGHT = 500;
@@ -26,7 +26,7 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   scrollView!: ScrollView;
   spots!: readonly Spot_306[];
   iconBar!: Node;
-  /** Everybody else has somebody; it is not that. */
+  /** Couples in the street: no finds, but he has a remark for each. */
   couples!: readonly Node[];
   /** The text that runs through the window of the sign, now in its resting place. */
   led!: Node;
@@ -41,12 +41,11 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   comforted!: Picture;
   tears!: Node;
   puddle!: Node;
-  /** Comes of all that water. */
   rainbow!: Sprite;
   /** The girl, as the water rises, and with her gift. */
   girl!: Sprite;
   girls!: readonly Picture[];
-  /** Where the girl stands, and he: they keep no finger from the street. */
+  /** The girl and he. They take no touches themselves, so that the street behind them can be dragged and tapped. */
   bystanders!: readonly Node[];
 
   protected override onLoad(): void {
@@ -54,14 +53,14 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     this.popup.active = false;
     for (const spot of this.spots) {
       const find = () => void this.clickSpot(spot);
-      // The sign's text runs on under a slow finger.
-      if (spot.id === SIGN) clickdragitemEvent(this, spot.node, find, { most: NEAR });
+      // The text moves on under the finger, so that a tap may end beside it.
+      if (spot.id === SIGN) clickdragitemEvent(this, spot.node, find, { most: TAP_RANGE });
       else spot.node.on(TOUCH_END, find, this);
     }
-    this.sign.on(TOUCH_END, (touch: Touch) => touch.target === this.sign && isTap(touch) && this.endure(this.sign, shining), this);
-    this.scrollView.node.on(TOUCH_END, this.turnTo, this);
+    this.sign.on(TOUCH_END, (touch: Touch) => touch.target === this.sign && isTap(touch) && this.shrugOff(this.sign, shining), this);
+    this.scrollView.node.on(TOUCH_END, this.answerBystander, this);
     this.couples.forEach((couple, i) => {
-      couple.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.endure(couple, bearable[i] as DialogLine), this);
+      couple.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.shrugOff(couple, bearable[i] as DialogLine), this);
     });
   }
 
@@ -81,18 +80,18 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     breath.forever().start();
   }
 
-  private endure(sight: Node, line: DialogLine): void {
+  private shrugOff(sight: Node, line: DialogLine): void {
     hop(sight);
     this.remark(line);
   }
 
-  /** To a tap on the girl or on him, with nothing behind them. */
-  private turnTo(touch: Touch): void {
+  /** Answers a tap on the girl or on him, if there is no find behind them. */
+  private answerBystander(touch: Touch): void {
     const i = this.bystanders.findIndex((somebody) => somebody.holds(touch.location));
     if (i >= 0 && isTap(touch) && touch.target === this.scrollView.node) this.remark(asides[i] as DialogLine);
   }
 
-  /** Whoever tells of a find has the word: the last one ends the level. */
+  /** Never cuts short what he says about a find: the last of these lines ends the level. */
   private remark(line: DialogLine): void {
     if (!this.speaks) void this.playDialogs(line);
   }

@@ -32,7 +32,7 @@ export const bearable: readonly DialogLine[] = ['秀恩爱？我忍得住', '求
   audio: `lv306_41_${i + 14}`,
 }));
 
-/** To the sign, but for what breaks his heart there. */
+/** To a tap on the sign beside its heart, which is a find. */
 export const shining: DialogLine = { str: '连字都急着跑，跟她一样', id: bigGuy, audio: 'lv306_41_19' };
 
 export const titles = sorrows.map(([title]) => title);

@@ -19,7 +19,7 @@ const headshake: Turns = [
   [0.1, 0],
 ];
 
-/** The pose of those who no longer listen to anybody. */
+/** The pose that all of them take once everybody has been found. */
 const DANCING = oddOnes.length;
 
 /** Recruits who take a new pose at each command, but for one or two of them. */
@@ -48,7 +48,7 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
     super.onLoad();
     this.input.on(SpotSys_316.EventType.TAP_SPOT, this._onSpotClick, this);
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.pose, this);
-    // Nothing is wrong with whoever does as he is told.
+    // Those who follow the command are the wrong ones to tap.
     for (const recruit of this.recruits)
       recruit.on(TOUCH_END, (touch: Touch) => {
         if (touch.target !== recruit) return;

@@ -4,7 +4,7 @@ import { PileCtrl } from '../toolkit/families/piles/PileCtrl';
 import { breaction, jellyCurveanim } from '../toolkit/motion';
 import type { TokenItem } from '../toolkit/tokens';
 
-/** The thing that is no thing, and speaks for himself. */
+/** The number of the husband among the things. He speaks from his own bubble. */
 const HUSBAND = 10;
 
 /** A worn flat under the roof, where a banknote does away with each worry. */

@@ -12,7 +12,7 @@ const wipePath: readonly Point[] = [
   { x: -80, y: 110 },
 ];
 
-/** Where whoever closes a page waits for his turn. */
+/** Where the tortoise that closes a page comes in from. */
 const ASIDE = 227;
 
 /** What moves by itself when a wish comes true. */

@@ -40,7 +40,6 @@ const seats = [
   [-280, -178],
 ].map((row) => row.map((x) => ({ x, y: -338 })));
 
-/** Not that. */
 const headshake: Turns = [
   [0.1, 5],
   [0.2, -5],
@@ -64,7 +63,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   goldMulberry!: Node;
   /** What the wall says of itself. */
   denial!: Label;
-  /** Each of the three on a visit: whoever is last gets company. */
+  /** The three of them as guests: the two others visit whoever is served last. */
   guests!: Node;
   bill!: Node;
   confetti!: Node;
@@ -73,7 +72,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   /** Pages whose own thing has been found. */
   private readonly searched = new Set<number>();
   private readonly startDialogPlayed = [false, false, false];
-  /** What was missing in a page: nothing else can be done until that page is closed. */
+  /** The key of the last find of a page: nothing else can be done until that page is closed. */
   private closing = '';
   /** The snow comes off the road sign. */
   private isWiping = false;
@@ -94,7 +93,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
     this.pageView.node.on(SCROLL_ENDED, this.onScrollEnded, this);
-    this.pageView.node.on(PAGE_TURNING, this.leaveWords, this);
+    this.pageView.node.on(PAGE_TURNING, this.hushPage, this);
     this.pageView.getPages().forEach((page, i) => {
       page.getChildByName('back')?.on(TOUCH_END, ({ currentTarget }: Touch) => this.turnTo(i - 1, currentTarget));
       page.getChildByName('on')?.on(TOUCH_END, ({ currentTarget }: Touch) => this.turnTo(i + 1, currentTarget));
@@ -124,8 +123,8 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.updateInput();
   }
 
-  /** Who lives there speaks no more. */
-  private leaveWords(): void {
+  /** Breaks off what is being said on the page that is left. */
+  private hushPage(): void {
     this.hush();
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
   }
@@ -136,7 +135,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   private onScrollEnded(): void {
     const page = this.pageView.currentPage;
-    // The finger brings the traveller his scarf: nobody else wants it.
+    // The finger shows what the first page needs.
     if (page > 0) this.guideNode.active = false;
     if (this.startDialogPlayed[page]) return;
     this.startDialogPlayed[page] = true;
@@ -145,14 +144,14 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   // --- icons ------------------------------------------------------------------------------------------------------------
 
-  /** With whoever wishes for it, or where it belongs then. */
+  /** Whether a thing was dropped on whoever wishes for it, or on the place where it then appears. */
   private liesWell(image: Node, character: Node): boolean {
     const id = image.parent?.getComponent(IconScaleCom_316)?.id ?? 0;
     const things = this.stateSys.getAttrById(id).map(({ node }) => node);
     return [character, ...things].some((node) => contains(node.stageBox(), image.toStage()));
   }
 
-  /** What is right may have fallen short. */
+  /** A thing that belongs to this page was only dropped too far away. */
   private onDragFail(id: number): void {
     const page = this.pageView.currentPage;
     void this.refuse(page, pageOf(id) === page ? 'misses' : 'refuses');
@@ -171,7 +170,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   private onDragBackEnd(): void {
     this.onDragOff();
-    // The bar has closed its ranks, maybe past its end.
+    // The bar has got shorter, and may now be scrolled past its end.
     const { content, node } = this.bottomScrollView;
     if (content.x + content.width < node.width / 2) this.bottomScrollView.scrollTo({ x: content.width < node.width ? 0 : 1 }, 0.2);
   }

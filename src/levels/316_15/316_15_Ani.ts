@@ -8,7 +8,7 @@ export const play = (actor: Node, clip: string): void => actor.getComponent(Clip
 /** Moves everybody before the door: the queue, the guard and the manager. */
 export class Ani_316_15 extends Component {
   static readonly EventType = {
-    /** Somebody is in, and the next one is to be. */
+    /** One girl is inside, and the next one can be helped. */
     FEMALE_ENTER: 'femaleEnter',
     ALL_FEMALE_ENTER: 'allFemaleEnter',
   } as const;
@@ -90,7 +90,7 @@ export class Ani_316_15 extends Component {
     play(female, 'idle');
   }
 
-  /** In whatever way she does it. */
+  /** Moves the first girl inside, in whatever pose she is. */
   async moveToEndPos(easing: EasingName = 'smooth', seconds = distance(this.waitPos, this.endPos) / this.femaleSpeed): Promise<void> {
     const female = this.firstFemale as Node;
     tween(female)
@@ -105,7 +105,7 @@ export class Ani_316_15 extends Component {
     await this.moveToEndPos();
   }
 
-  /** The first one is inside. */
+  /** Takes the first girl, who is inside now, out of the queue. */
   popFemale(): void {
     this.femaleQueue.shift()?.destroy();
     if (!this.firstFemale) {
@@ -116,7 +116,7 @@ export class Ani_316_15 extends Component {
     void this.updateQueuePos();
   }
 
-  /** The guard runs after his luck, and comes back from it. */
+  /** The guard runs away from the door. Settles with the place that he has to return to. */
   async guardLeaves(): Promise<Point> {
     const post = this.securityNode.position;
     await this.walk(this.securityNode, this.away(post, 10 * this.queueInterval), 3);

@@ -32,7 +32,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
   /** What the door shows in the end: the party goes on without the guard. */
   party!: Node;
 
-  /** Nobody else gets anything before she is inside. */
+  /** Off while a girl is on her way in. */
   private canDrag = false;
 
   protected override get listens(): boolean {
@@ -81,7 +81,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
       take: () => {
         this.canDrag = false;
         this.tipNode.active = false;
-        // She walks off.
+        // She walks off, and her bubble would stay behind.
         gameEvents.emit(DialogSys.EventType.HIDE_DIALOG_IMMED, GIRL);
         this.node.get(`card${id}`).opacity = 110;
         void this.trigger(id);
@@ -100,7 +100,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     return errAnim(this, hand);
   }
 
-  /** Whoever answered before has nothing more to say: their bubbles would lie on each other. */
+  /** Hides the answers before: the bubbles would overlap. */
   private answer(line: DialogLine): void {
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
     void this.playDialogs(line);

@@ -11,10 +11,9 @@ import { drag, errAnim } from '../toolkit/drag';
 import { breaction, jellyCurveanim, Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
 
-/** Nobody can see it, let alone reach it, before there is light. */
+/** The number of the thing under the roof, which can take a character only once there is light. */
 const LAMP = 8;
 
-/** Grandfather knows better. */
 const headshake: Turns = [
   [0.1, 4],
   [0.2, -4],
@@ -24,8 +23,8 @@ const headshake: Turns = [
 /** What the label beside the fuse says. */
 export const timeLeft = (seconds: number): string => `倒计时:${Math.max(0, Math.ceil(seconds))}s`;
 
-/** How far the roof comes down into the picture once there is light in it. */
-const UP = 210;
+/** How far the scene moves down to show the roof once it is lit. */
+const ROOF_SHIFT = 210;
 
 /** A farmhouse in which the character for luck goes onto ten things before the firecracker's fuse has burnt down. */
 export class LevelCtrl_316_20 extends EntityCtrl {
@@ -45,7 +44,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   beam!: Node;
   darkness!: Node;
 
-  /** What has enough luck of its own. */
+  /** These take no character; Grandfather says why. */
   portrait!: Node;
   lanterns!: readonly Node[];
 
@@ -63,7 +62,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   angry!: Picture;
   party!: Node;
 
-  /** What can take a character once it shows. */
+  /** Things without a character that could take one now, as far as they show. */
   private readonly bare = new Set<Node>();
   private pasted = 0;
   /** The number of what spoke last. */
@@ -113,7 +112,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     return errAnim(this, hand);
   }
 
-  /** Once it has banged, his last word ends the level. */
+  /** After the bang nothing may cut his last line short: it ends the level. */
   private grumble(line: DialogLine): void {
     if (!this.bang.active) void this.playDialogs(line);
   }
@@ -189,13 +188,13 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     mirror.position = { x: this.lightEf.x + 50, y: this.lightEf.y + 40 };
     await Nodefillanim(beam);
     tween(darkness).to(0.5, { opacity: 0 }).start();
-    await tween(this.scene).to(0.5, { y: -UP }).run();
+    await tween(this.scene).to(0.5, { y: -ROOF_SHIFT }).run();
     await this.wait(0.5);
     this.bare.add(this.spot(LAMP));
     tween(beam).to(1, { opacity: 0 }).start();
     await this.wait(0.5);
-    // Still where the player can see it.
-    mirror.position = { x: home.x, y: home.y + UP };
+    // The scene has moved down: this is where its old place was on the screen.
+    mirror.position = { x: home.x, y: home.y + ROOF_SHIFT };
     const plain = this.shownode(mirror, 0) as Node;
     void jellyCurveanim(plain);
   }
@@ -242,7 +241,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     this.onGameSucc();
   }
 
-  /** If the last thing has its say before he has finished, it is won after all. */
+  /** If the line of the last thing ends before his does, the level is won after all. */
   private async fail(): Promise<void> {
     this.cracker.active = false;
     this.bang.active = true;

@@ -124,7 +124,7 @@ export const hangingLamp = (): Picture =>
       dot(85, 152, 24, '#fff0a8'),
   );
 
-/** What things look with once they are awake. */
+/** The face of a thing that has woken up. */
 export const awake = (size: number): Picture =>
   drawing(
     100,

@@ -24,7 +24,7 @@ import { lines } from './lines';
 /** Seconds until the cracker goes off. */
 const TIME = 80;
 
-/** A character is as good as on a thing when its edge touches it. */
+/** A character counts as dropped on a thing when its edge touches it. */
 const TOKEN = 96;
 const REACH = 0.4 * TOKEN;
 

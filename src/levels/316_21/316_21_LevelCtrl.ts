@@ -42,7 +42,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   guide!: Node;
   /** The player himself: at ease, flattered, hit, and out of breath. */
   you!: Sprite;
-  /** He sees them after the pillow. */
+  /** Around his head when time has run out. */
   stars!: Node;
   moods!: readonly Picture[];
 
@@ -51,7 +51,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   private dress = -1;
 
   protected override async start(): Promise<void> {
-    // Heard by something, a tap anywhere hurries whoever speaks.
+    // Without a listener here, a tap beside all things would not cut a line short.
     this.corner.on(TOUCH_START, () => {});
     this.hand.on(TOUCH_START, () => void this.forbidPeeking());
     this.isCanCtrl = false;

@@ -31,7 +31,7 @@ const WIDTH = (HEIGHT * FIGURE.width) / FIGURE.height;
 
 const framed = (...layers: readonly (Picture | null)[]): Picture => layered(...layers).sized(WIDTH);
 
-/** She is ready for the gym below whatever comes over it. */
+/** Below all outfits she wears her clothes for the gym. */
 export const body = (): Picture => framed(girl.with({ shoes: null }).body('modelling'), girl.arms('modelling'));
 export const face = (mood: Mood, look: Look = {}): Picture => framed(girl.with(look).piece('head', 'modelling', mood));
 export const mouth = (): Picture => framed(girl.mouth());
@@ -75,7 +75,7 @@ export const palm = (): Picture => {
   );
 };
 
-/** Whatever she finds on the sofa. */
+/** The pillow that she throws. */
 export const thrown = (): Picture => {
   const [cloth, seam] = ['#ff9fb8', '#e8607f'];
   const edge = 'M24 24Q150 44 276 24Q256 150 276 276Q150 256 24 276Q44 150 24 24Z';

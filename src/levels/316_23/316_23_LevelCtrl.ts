@@ -29,7 +29,7 @@ import { KID, lines } from './lines';
 type Trigger = Extract<keyof typeof lines, `item_${number}`>;
 type Boast = Extract<keyof typeof lines, `boasts_${number}`>;
 
-/** All children are the entity of that number. */
+/** The entity number that all children share. */
 const CHILD = 666;
 
 /** Where they leave the room, in a run. */
@@ -45,7 +45,7 @@ const TURN = 150;
 
 const isOpen = (thing: Node): boolean => thing.get('open').active;
 
-/** Takes a thing up without what belongs to its place. */
+/** Picks a thing up without its children, which stay where it was. */
 const bare =
   (scale: number): DragAnim =>
   (clone, tag) => {
@@ -65,7 +65,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   calendar!: Node;
   /** What has become of the children in the end. */
   customers!: Node;
-  /** Of whoever is offered something useless. */
+  /** Goes to the child that speaks. */
   kidBubble!: Node;
 
   private peddler!: Node;
@@ -76,7 +76,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   private readonly childs = new Set<StateCom_316>();
   /** What has made the latest one leave. */
   private curTriggerId = 0;
-  /** What has driven nobody away yet, by number: one for each who is still there to talk about. */
+  /** Numbers of what has not driven anybody away yet. Each child that is still there boasts about one of them. */
   private readonly topics = new Set([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
   private gone = 0;
 
@@ -102,7 +102,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     then();
   }
 
-  /** He has haws, but not for nothing. */
+  /** From now on he offers his haws, until they are bought. */
   private meetPeddler(): void {
     void playCommonEffect_316(common.curtain);
     const cry = () => {
@@ -180,7 +180,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         this.dragSys.setDragAnim(node.child(0), { startAnim: bare(1.2) });
         break;
       case CHILD:
-        // The news of each of them is news of all.
+        // They share a number, so an event of one child lists all of them.
         if (!this.childs.has(entity)) this.meet(entity);
         break;
     }
@@ -192,7 +192,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
       case 1:
         node.active = true;
         this.bought = true;
-        // One of them runs after the rest; the others have had enough sweets.
+        // Buying the haws sends one child away. Given to the others, they do nothing.
         this.regDrag(node, id, () => false);
         this.sendAnybody(id);
         break;
@@ -218,7 +218,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   /** Makes a thing draggable; `take` says whether it may lie where it was dropped. */
   private regDrag(node: Node, id: number, take: (clone: Node) => boolean): void {
     this.dragSys.regDragEvent(node, {
-      // The copy of an entity is none.
+      // The copy must not count as a second entity.
       initDragNode: (clone) => EcsMag_316.removeCom(clone, StateCom_316),
       onEnd: (_touch, clone, accept) => {
         if (!take(clone)) return this.refuse(id, clone);
@@ -347,7 +347,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     const line = lines[`item_${this.curTriggerId}` as Trigger];
     await this.childOut(child.node);
     const isLast = ++this.gone === this.node.get('kids').children.length;
-    // Whoever comes after cuts a line short, so only the last one gets beyond this.
+    // The next child's line overtakes this one, which then never settles: only the last one gets beyond this.
     await this.playDialogs(line);
     if (!isLast) return;
     this.shownode(this.male, 0);

@@ -29,7 +29,7 @@ export const toys: readonly (readonly [toy: Picture, x: number, y: number])[] = 
   [icon('duck', 46), 330, -200],
 ];
 
-/** Art, say their parents: the owner from life, and whatever that is. */
+/** What the children have scrawled on the wall: the owner, and something else. */
 const scrawl = (): string =>
   moved(
     360,

@@ -6,7 +6,7 @@ const owner = 1;
 export const KID = 2;
 const peddler = 3;
 
-/** By the numbers of the things: what sends a child away, what does not, and what those talk about whom nobody has sent away. */
+/** By the numbers of the things: `item` when it sends a child away, `refuses` when it does not, `boasts` for children who are still there. */
 export const lines = voiced('lv316_23_', 0, {
   start: [owner, '谁把他们请出去，我喊谁祖宗……'],
   item_1: [kids, '糖葫芦！给我留一串！'],

@@ -20,7 +20,7 @@ export default plays({
     await player.drag('item_4/before', 'item_41');
     await player.drag('item_41', 'item_4');
     await toChild('item_4/after');
-    // Whoever pulls at the haws finds who holds them.
+    // Pulling at the haws only opens the curtain.
     await player.drag('curtain/close/offered', child(player));
     await player.drag('item_11', 'item_12');
     await player.tap('item_10');

@@ -16,7 +16,7 @@ const ROLES = 5;
 /** Seconds for which all of them stand there together. */
 const LAUGH = 3;
 
-/** Beside whoever stands in the middle. */
+/** Where the others stand in the end, around the last one. */
 const places: readonly Point[] = [
   { x: -270, y: -196 },
   { x: 218, y: -196 },
@@ -78,7 +78,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     await this.playDialogs(lines.start_1);
   }
 
-  /** Nobody leafs away from a role that is just changing. */
+  /** A second finger could turn the page while a role changes. */
   protected override readonly oneFinger = true;
 
   /** On a page, voices play to their end. */
@@ -106,7 +106,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     shake.start();
   }
 
-  /** Props that somebody has. */
+  /** How many props the role of that number has. */
   private stateOf(id: number): number {
     return this.stateSys.getAttrById(id)[0]?.state ?? 0;
   }
@@ -159,8 +159,8 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     this.isCanCtrl = true;
   }
 
-  /** Whoever is left speaks no more: the bubble would be the next one's. */
-  private leaveWords(): void {
+  /** Breaks off what is said on the page that is left: the bubble would seem to belong to the next role. */
+  private hushPage(): void {
     super.hush();
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
   }
@@ -168,7 +168,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   private _onFlipPage(): void {
     const page = this.map.currentPage;
     void playCommonEffect_316(common.transition2);
-    this.leaveWords();
+    this.hushPage();
     // What the finger shows is for the first role alone.
     this.guide.active = page === 0 && this.mask.active;
     this.tip.text = this.stateOf(page + 1) === 2 ? this.leafOn : this.task;

@@ -317,5 +317,5 @@ export const sponge = (): Picture =>
       ),
   );
 
-/** The stage has more to the left or to the right. */
+/** An arrow to the next page. */
 export const further = (): Picture => drawing(64, 90, dot(32, 45, 28, '#fffdf0') + line('M26 29L42 45L26 61', '#c8742a', 8));

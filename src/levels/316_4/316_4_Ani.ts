@@ -68,7 +68,7 @@ export class Ani_316_4 extends Component {
     return this.stateOf(who - 2);
   }
 
-  /** One has had the better of the other. */
+  /** `hit` loses a heart, and the winner laughs. */
   react(hit: Person, winner: Person): void {
     this.set(hit - 2, this.heartsOf(hit) - 1);
     this.set(hit, Mood.Hit);
@@ -86,7 +86,7 @@ export class Ani_316_4 extends Component {
     talk(this.nodeOf(who).get('mouth'), speaking);
   }
 
-  /** Shows somebody in one look, and nothing of what went with the one before; red cheeks take their time, and whoever speaks goes on. */
+  /** Shows one look of somebody and hides all else, except for the red cheeks, which fade by themselves, and the mouth. */
   private look(who: Person, name: string): Node {
     const node = this.nodeOf(who);
     for (const child of node.children) if (!['blush', 'mouth'].includes(child.name)) child.active = child.name === name;
@@ -156,7 +156,7 @@ export class Ani_316_4 extends Component {
     this.set(Who.Aunt, Mood.Calm);
   }
 
-  /** Her own mother has the last word. */
+  /** Her own mother knocks her out with a wok. */
   private async knockedOut(): Promise<void> {
     this.look(Who.Girl, 'end');
     this.look(Who.Aunt, 'laugh');

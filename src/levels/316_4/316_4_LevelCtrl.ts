@@ -61,7 +61,7 @@ export class LevelCtrl_316_4 extends EntityCtrl {
   private async showQuestion(index: number): Promise<void> {
     this._curQIdx = index;
     const line = questionLine(index);
-    // Whoever taps one of them need not hear all of it.
+    // As long as this is off, a tap on one of them cuts the remark short.
     this.isCanCtrl = false;
     await this.playDialogs(line);
     this.isCanCtrl = true;
@@ -94,7 +94,7 @@ export class LevelCtrl_316_4 extends EntityCtrl {
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, AUNT);
   }
 
-  /** All has been said: whoever has more hearts left keeps one. */
+  /** After the last remark: whoever has more hearts left wins. */
   private settle(): void {
     const [girl, aunt] = [this.ani.heartsOf(Who.Girl), this.ani.heartsOf(Who.Aunt)];
     const decide = () => {

@@ -92,7 +92,7 @@ const reach = (colour: string, hand: string): string =>
 
 export const envelopeHand = (): Picture => drawing(100, 190, reach('#8f5f3f', inset(icon('red-envelope'), 10, 0, 80)));
 
-/** From where mothers come when one needs them least. */
+/** The mother's hand, which reaches in with a wok. */
 export const mothersHand = (): Picture =>
   drawing(
     250,

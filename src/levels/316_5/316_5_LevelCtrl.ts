@@ -62,7 +62,7 @@ const strokes: readonly Point[] = [
 ];
 const WIPE_SPEED = 200;
 
-/** Where the room stands when the man comes in. */
+/** How far the room is scrolled when the man comes in. */
 const ENTRANCE = 47;
 
 /** A cellar to pan through: ten clues tell a woman what company has hired her, and one call can get her out. */
@@ -145,13 +145,13 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
 
   // --- lines --------------------------------------------------------------------------------------------------------------
 
-  /** Only the voices of clues cut each other. */
+  /** Speaks a line whose voice, unlike those of the clues, cuts no other voice short. */
   private speak({ audio, ...line }: DialogLine): Promise<void> {
     if (audio) void AudioManager.playEffect(audio);
     return this.playDialogs(line);
   }
 
-  /** An answer takes the word from nobody. */
+  /** Says something only if nobody speaks. */
   private remark(line: DialogLine): void {
     if (!this.speaks) void this.speak(line);
   }
@@ -204,7 +204,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     else if (this.told.size === CLUES - 1 && !this.isFound(MARK) && !this.holder.active) void this.speak(lines.familiar);
   }
 
-  /** The photo itself is already on its way to the player. */
+  /** The copy that flies to its frame stays invisible for a second: the photo itself is just opening. */
   private flyUnseen(): void {
     for (const icon of this.icon.getIcon(PHOTO)) {
       const flyer = icon.flyer();
@@ -235,7 +235,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     if (!this.speaks) this.stay(lines.stranger);
   }
 
-  /** With a tap beside it. It lies there again until its second clue is found. */
+  /** For a tap beside the photo: it goes back to its place, until its second clue is found. */
   private putPhotoDown(): void {
     if (!this.told.has(PHOTO) || this.isFound(MARK) || !this.popup.get('3').active) return;
     this.closePopup();

@@ -124,7 +124,7 @@ export const roster = (): Picture => {
   );
   return sheet(120, 134, line(ways, '#6b7390', 3) + heads);
 };
-/** All nothing, but for the heads. */
+/** A chart with hardly any sales, but many recruits. */
 export const results = (): Picture =>
   sheet(
     140,

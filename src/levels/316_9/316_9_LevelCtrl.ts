@@ -8,7 +8,7 @@ export class LevelCtrl_316_9 extends PileCtrl {
   scrollView!: ScrollView;
   /** The landscape and the table once more, in colours. */
   colours!: readonly Node[];
-  /** Looks poor, too, but is not his. */
+  /** Looks poor, too, but takes no ingot. */
   table!: Node;
   party!: Node;
 
@@ -39,7 +39,7 @@ export class LevelCtrl_316_9 extends PileCtrl {
   }
 
   protected override celebrate(): void {
-    // What was changed last has its moment before.
+    // Before that, one sees what the last ingot has changed.
     this.scheduleOnce(() => this.scrollView.scrollTo({ x: 0.75 }, 0.8), 1.5);
     this.colour(255, 1.5);
     this.party.active = true;

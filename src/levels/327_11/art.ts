@@ -196,7 +196,7 @@ export const looks: Readonly<Record<Washer, Looks>> = {
   mopBucket: threefold(pail),
 };
 
-/** How long its hair is, and how straight its tail: one might take it for something else. */
+/** Long hair and a straight tail: it could be taken for a mop. */
 export const cat = (wet: boolean): Picture => {
   const fur = wet ? '#b9cbd9' : '#ffffff';
   const edge = mixed(fur, '#6f86a0', 0.45);

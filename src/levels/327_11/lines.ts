@@ -26,5 +26,5 @@ export const closed = {
 } satisfies Record<string, DialogLine>;
 export const taken: DialogLine = { str: '一件就够了！' };
 
-/** Whoever has a remark washes. */
+/** The names of those who can wash. */
 export type Washer = keyof typeof remarks;

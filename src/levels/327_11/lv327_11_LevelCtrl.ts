@@ -12,7 +12,7 @@ const refusal: Turns = [5, -5, 0, 5, -5, 0].map((angle) => [0.1, angle]);
 
 /** Above it the bubble would cover the title. */
 const BUBBLE_TOP = 350;
-/** High on the wall it must leave the hint button free, which hangs on the right. */
+/** A bubble above HIGH must not reach to the hint button on the right. */
 const HIGH = 300;
 const HINT_BUTTON = 245;
 
@@ -68,7 +68,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
   }
 
   private async onDragDirtyClothes(item: Node, image: Node, { location }: Touch): Promise<void> {
-    // A finger that is still over the old place may hold the thing over another one, or put it back.
+    // With the finger still over its old place, a thing was just put back, unless it touches somebody.
     const isHome = item.holds(location);
     const dropped = this.dragSys.dropped(item, image);
     const isTaken = this.takes(item, dropped);
@@ -105,7 +105,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     return true;
   }
 
-  /** Who has washed wants no more, and who is behind something wants it opened. */
+  /** Says why nothing happened: somebody has washed already, or is still behind something closed. */
   private explain(garment: Node): void {
     if (this.speaks) return;
     const isAt = (place: Node) => place.activeInTree && place.holds(garment.toStage());
@@ -115,7 +115,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     else if (opener) void this.speak(this[opener], closed[opener]);
   }
 
-  /** The cat does, and will never be the same again. */
+  /** The cat is the mop, and will never be the same again. */
   private async mop(): Promise<void> {
     await this.onTriggerWashClothe(this.mopBucket, () => {
       this.dragSys.unregisterDragNode(this.cat);

@@ -31,9 +31,9 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
   frogNode!: Node;
   crownNode!: Node;
   endNode!: Node;
-  /** Above the doors: it gives way to what is said at the last two. */
+  /** The task above the doors. It hides while somebody speaks at the last two. */
   task!: Node;
-  /** Shows what can be done with an arm. */
+  /** Shows that an arm can be pulled. */
   tug!: Node;
 
   private dragSys!: DragSys;
@@ -100,7 +100,7 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     if (item === this.shellNode) this.feel('sad');
     if (line?.when === 'afterwards') await this.playDialogs(line);
     if (item === this.crownNode) {
-      // Whoever knows the order is faster than the doors.
+      // A player who knows the order gets here while other doors are still opening.
       while (this.doorLayer.children.filter(({ active }) => active).length > 1) await this.wait(0.1);
       this.feel('dizzy');
       await this.playDialogs(girlDialog[0]);
@@ -110,7 +110,6 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     }
   }
 
-  /** Three strokes. */
   private async hammerAni(hammer: Node, door: Node): Promise<void> {
     await tween(hammer).to(1, { x: 25, y: 305 }, { easing: 'quadOut' }).run();
     for (let i = 0; i < 3; i++) {
@@ -156,7 +155,6 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     await tween(this.crownNode).set({ opacity: 0 }).to(0.5, { opacity: 255 }, { easing: 'quadOut' }).run();
   }
 
-  /** Her tears dry with the corridor. */
   private feel(mood: string): void {
     showOnly(this.femaleNode.get('head'), mood);
   }

@@ -2,7 +2,7 @@ import { plays } from '../toolkit/play/Player';
 
 export default plays({
   async win(player) {
-    // Nobody calls the potato before its turn.
+    // The potato opens nothing before its turn.
     await player.drag('potatoNode', 'doorLayer/door0');
     const doors = player.find('doorLayer').children.toReversed();
     for (const [k, name] of ['hammer', 'key', 'shell', 'worker', 'wand', 'bomb', 'sign', 'potato', 'crown'].entries()) {

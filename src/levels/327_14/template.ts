@@ -167,7 +167,7 @@ const hammerNode = prop('hammerNode', art.turnedRound(icon('hammer', 96)), 1, 0)
 const shellNode = prop('shellNode', icon('spiral-shell', 84), 2, 0);
 const bombNode = prop('bombNode', icon('bomb', 88), 3, 0);
 const signNode = prop('signNode', art.signBoard(), 4, 0, {}, text('words', '芝麻开门', 24, at(0, 20, { color: 0xffffff })));
-// It has read the old stories too.
+// The frog hopes for a kiss.
 const frogNode = prop('frogNode', icon('frog', 88), 0, 1, {}, picture('longing', heartMark(34), at(40, 40), beating()));
 const keyNode = prop('keyNode', icon('key', 84), 1, 1);
 const potatoNode = prop('potatoNode', art.potato().sized(88), 2, 1, {}, forever(0.5, { y: [0, 8, 0] }));

@@ -51,7 +51,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   riders!: Node;
   /** All speak from one bubble; it goes to whoever has the word. */
   bubble!: Node;
-  /** What the station makes of it. */
+  /** The station's notice, once nobody is left on the platform. */
   notice!: Node;
 
   private dragSys!: DragSys;
@@ -128,7 +128,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   private async _onDragEnd(prop: Node, image: Node, { location }: Touch): Promise<void> {
     const [passenger, target, task] = this.rules.get(prop) as readonly [number, Node, Task];
-    // A finger that is still over the old place may hold the thing over another one, or put it back.
+    // With the finger still over its old place, a thing was just put back, unless it lies on its target.
     const isHome = prop.holds(location);
     const counts = target.activeInTree && (isHome ? isOver(image, target) : overlaps(areaOf(target), image.stageBox()));
     if (isHome && !counts) return;
@@ -203,7 +203,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   private say(head: Node, line: DialogLine): Promise<void> {
     const mouth = (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height });
-    // What has stopped the train shows to the left.
+    // The bubble must not cover what has stopped the train, on the left.
     bringBubble(this.bubble, mouth, undefined, mouth.x - BESIDE);
     return this.playDialogs(line);
   }

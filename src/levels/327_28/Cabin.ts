@@ -8,7 +8,7 @@ import { cabin } from './lines';
 import { NightTask } from './NightTask';
 
 /** How far fingers have to move before the curtain opens. */
-const TIGHT = 50;
+const PULL_LENGTH = 50;
 
 /** Home at last, with somebody at the window who wants a favour. */
 export class Cabin extends NightTask {
@@ -22,7 +22,7 @@ export class Cabin extends NightTask {
   /** A safe, closed and open. */
   door!: Node;
   gold!: Node;
-  /** For a senior without debts. */
+  /** Shows once the senior has paid his debts. */
   party!: Node;
 
   protected override async doTask(): Promise<void> {
@@ -49,8 +49,8 @@ export class Cabin extends NightTask {
     return new Promise((resolve) => {
       const onMove = ({ delta }: Touch) => {
         way += Math.hypot(delta.x, delta.y);
-        curtain.width = width - Math.min(way, TIGHT);
-        if (way <= TIGHT) return;
+        curtain.width = width - Math.min(way, PULL_LENGTH);
+        if (way <= PULL_LENGTH) return;
         curtain.off(TOUCH_MOVE, onMove);
         resolve();
       };
@@ -89,7 +89,7 @@ export class Cabin extends NightTask {
     page.active = false;
     await level.rules.open(2);
     level.rules.button.active = true;
-    // As the last rule asks for.
+    // The last rule asks to close the teddy again.
     level.playsound('300_ef_cloth', true);
     level.shownode(teddy.get('belly'), 0);
     void jellyCurveanim(teddy);

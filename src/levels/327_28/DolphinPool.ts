@@ -106,7 +106,7 @@ export class DolphinPool extends NightTask {
     tween(clock).to(0.5, { x, y, scale }).start();
   }
 
-  /** Whoever is there takes whatever comes. A bucket can be offered again. */
+  /** Lets a bucket be given to any guest that is there, right or wrong, as often as one likes. */
   private serve(food: Node): void {
     const guests = [this.dolphin_normal, this.dolphin_pink, this.black_water];
     drag(this.level, food, {

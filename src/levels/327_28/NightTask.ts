@@ -10,7 +10,7 @@ export abstract class NightTask extends Task<lv327_28_LevelCtrl> {
     return this.speakers[0] as Node;
   }
 
-  /** Who has been here for longer than is good for anybody. */
+  /** The senior, who has been here for longer than is good for anybody. */
   protected get role(): Node {
     return this.speakers[1] as Node;
   }
@@ -23,7 +23,7 @@ export abstract class NightTask extends Task<lv327_28_LevelCtrl> {
     feel(this.trainee, 'scared');
   }
 
-  /** Ends the night with a fright, after what there is to say. Nobody who waits for it goes on. */
+  /** Ends the night with a fright, after what there is to say. It never settles, so that its caller does not go on. */
   protected async breakRule(fright: string, lines: readonly DialogLine[] = []): Promise<never> {
     this.showTeeth();
     await this.level.say(lines);

@@ -61,7 +61,7 @@ const jaws =
 
 export const seniorsMouths = [speaking(PALE), layered(onHead(jaws))];
 export const welcome = { calm: human.whole('calm', 'waving') };
-/** Among sharks, first whistling. */
+/** The senior in the sharks' hall; at first he whistles. */
 export const senior = {
   innocent: human.whole('kissing', 'handsOnHips'),
   caught: layered(human.whole('shy', 'handsOnHips'), inset(sweatMark(40), 186, 70)),

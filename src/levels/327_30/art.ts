@@ -179,7 +179,7 @@ export const skirt = (): Picture =>
       line('M26 8Q65 18 104 8', '#b9a5e0', 8),
   );
 export const floating = (): Picture => layered(apiaosBody(), apiaosFace('happy'), apiaosArms());
-/** Down to where no screen reaches. */
+/** So long that no screen shows its lower end. */
 export const apiaosFright = (): Picture => drawing(180, 420, moved(-40, 64, inset(layered(ghost.body(), apiaosFace('angry'), ghost.arms()), 0, 0)));
 
 // --- the gate --------------------------------------------------------------------------------------------------------

@@ -50,7 +50,7 @@ export class lv327_30_LevelCtrl extends GuardCtrl {
     await this.scare();
   }
 
-  /** Whoever is sent away from his own home has a hammer at hand. */
+  /** The one who lives here was sent away, and breaks the window. */
   private async smash(): Promise<void> {
     const show = (shown: boolean, ...parts: readonly string[]) => {
       for (const part of parts) this.roleNode.get(part).active = shown;

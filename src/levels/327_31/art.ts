@@ -114,7 +114,7 @@ export const headless = (): Picture =>
 
 /** For the badge. */
 const passport = drawing(180, 180, moved(-40, -22, onHead(rearHairOf('plaits', '#35231d')) + face('angry')));
-/** Down to where no screen reaches. */
+/** So long that no screen shows its lower end. */
 export const cuihuasFright = (): Picture =>
   drawing(180, 440, moved(-40, 90, inset(cuihuasBody(), 0, 0) + moved(0, LIFT, face('angry')) + inset(impostor.arms(), 0, 0)));
 

@@ -62,7 +62,7 @@ export class LevelCtrl_327_36 extends ShiftCtrl {
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
   }
 
-  /** With a broken rule, what was going on leads nowhere any more. */
+  /** A broken rule ends everything that was going on. */
   override settles(): boolean {
     if (!super.settles()) return false;
     this.endStory();

@@ -73,7 +73,7 @@ export abstract class SceneTask extends Task<LevelCtrl_327_36> {
     await this.level.onFail(fright);
   }
 
-  /** Somebody has seen it. */
+  /** Tells the player off for a broken rule. Rooms add what else happens. */
   protected scold(said: readonly DialogLine[]): Promise<void> {
     return this.say(said);
   }

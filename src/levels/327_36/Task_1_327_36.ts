@@ -90,7 +90,7 @@ export class Task_1_327_36 extends SceneTask {
     if (++this.trained === 2) this.done();
   }
 
-  /** He has a talent for business. */
+  /** Coins spring from the black seal. */
   private springCoins(): void {
     this.seal_1.get('money').addChild(this.spring);
     this.spring.active = true;

@@ -34,7 +34,7 @@ export class Task_2_327_36 extends SceneTask {
   juke_pop!: Jukebox;
   flower!: Node;
   box!: Node;
-  /** The happy end, to be hung up at home. */
+  /** The picture of the happy ending. */
   he!: Node;
   party!: Node;
 
@@ -139,7 +139,7 @@ export class Task_2_327_36 extends SceneTask {
     this.done();
   }
 
-  /** Nothing stands in its way: neither the other gift nor a jukebox that is still open. */
+  /** Clears away what would cover the party: the other gift, and a jukebox that is still open. */
   private celebrate(): void {
     for (const thing of [this.flower, this.box, this.juke_pop.node]) thing.active = false;
     this.party.active = true;

@@ -7,7 +7,7 @@ import { choose } from '../toolkit/taps';
 import { BOSS, KEEPER, pool } from './lines';
 import { SceneTask } from './SceneTask';
 
-/** To a new seal. */
+/** What the fright says to somebody who becomes a seal. */
 const WELCOME = '欢迎入池！';
 
 /** The pool: two seals want their lunch, and one cannot be seen. */
@@ -32,7 +32,7 @@ export class Task_327_36 extends SceneTask {
 
   private hasReadClock = false;
   private fed = 0;
-  /** Whoever is missed shall be found: from now on the scanner is of use. */
+  /** One seal is missed: from now on the scanner is of use. */
   private isSearching = false;
   private hasScanned = false;
 
@@ -69,7 +69,7 @@ export class Task_327_36 extends SceneTask {
     this.lid.destroy();
   }
 
-  /** Nobody speaks over the clock. Whoever has broken a rule hears of it all the same. */
+  /** Lines wait until the clock is closed, except those about a broken rule. */
   protected override async say(lines: readonly DialogLine[]): Promise<void> {
     for (const line of lines) {
       while (this.time_pop.active && this.level.isCanCtrl) await this.level.wait(0.1);

@@ -279,7 +279,7 @@ export const redButton = (): Picture => drawing(80, 84, dot(40, 46, 36, '#b8232c
 
 // --- endings ---------------------------------------------------------------------------------------------------------
 
-/** Lunch, as lunch sees it. */
+/** A seal's open mouth, as its lunch sees it. */
 export const maw = (): Picture =>
   drawing(
     700,

@@ -120,7 +120,7 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     role.on(TOUCH_END, missed);
     const found = isLongHaired ? this.cut(role) : touched(role.get('trigger'));
     await Promise.race([found, this.playDialogs(openingLines[this.visitor]!)]);
-    // Whoever is seen through at once says no more.
+    // Once the visitor is found out, the rest of what he was saying is cut.
     this.hush();
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
     this.openRecord();
@@ -136,13 +136,13 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     this.feel('startled');
   }
 
-  /** Somebody in a coat can't help it. */
+  /** If the visitor hides somebody in his coat, a hand comes out of it for the sweets. */
   private offerSweets(): void {
     const hand = this.roleLayer.children.at(-1)?.find('looks/plain/reach');
     if (hand) void playanim(hand);
   }
 
-  /** Settles when the scissors have been taken to somebody. */
+  /** Settles when the visitor's hair has been cut. */
   private cut(role: Node): Promise<void> {
     this.dragSys.active = true;
     return new Promise((resolve) => {

@@ -38,7 +38,7 @@ const patches =
   `<g transform="rotate(-8 106 250)">${box(94, 238, 24, 22, 3, '#7f9ab8')}${line('M94 243h-4M94 253h-4M118 243h4M118 253h4M100 238v-4M112 238v-4M100 260v4M112 260v4', '#4a3a2a', 2)}</g>` +
   `<g transform="rotate(10 152 306)">${box(140, 296, 24, 20, 3, '#c87a5a')}${line('M140 301h-4M140 311h-4M164 301h4M164 311h4M146 296v-4M158 296v-4', '#4a3a2a', 2)}</g>` +
   line('M96 330l4 12l5 -9l5 11l4 -12M150 330l4 10l5 -8l5 9', RAG, 5);
-/** It does not stay hidden altogether. */
+/** A bit of his gold, which shows between the rags. */
 const glint = line('M112 212Q130 226 148 212', '#ffd23e', 5);
 const rich = miser.with({ clothes: 'shirt', colour: '#c8303c', second: '#2b2633', coat: ['cardigan', RAG], extras: ['sunglasses'] });
 const chains =
@@ -94,7 +94,7 @@ const longHair = role(
   '1',
   1.3,
   null,
-  // Behind her hair.
+  // No mouth: it is behind her hair.
   null,
   picture('plain', layered(bruiser.body('handOnHeart'), legHair, bruiser.head('calm'), curtain, stubble, bow, bruiser.arms('handOnHeart'))),
   picture('exposed', layered(cuttings, bruiser.body('gasping'), legHair, bruiser.head('shocked'), stumps, bow, bruiser.arms('standing'))),
@@ -129,7 +129,7 @@ const coatShut =
   dot(174, 312, 7, '#ffffff') +
   dot(157, 313, 3.5, '#2b1020') +
   dot(175, 313, 3.5, '#2b1020');
-/** Who looks out has a sweet tooth. */
+/** The hand that comes out of the coat for sweets. */
 const reach = picture(
   'reach',
   drawing(

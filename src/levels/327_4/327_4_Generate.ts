@@ -80,7 +80,7 @@ export class Generate_327_4 extends Component {
     for (const note of [...this.triggers]) this.meetZones(note);
   }
 
-  /** Where the display stumbles, the music does not: the notes wait for it, or catch up. */
+  /** The display may stumble while the music goes on: the notes wait for the music, or catch up with it. */
   private updateTime(): void {
     const heard = audio.musicTime;
     const behind = heard === null ? 0 : heard / CHART_UNIT - this.currentTime;
@@ -88,7 +88,7 @@ export class Generate_327_4 extends Component {
     this.currentTime = twoDecimals(this.currentTime + (inTime ? this.timeStep : Math.max(0, behind)));
   }
 
-  /** Nobody can be in time for notes that leap over the line. */
+  /** Notes that leapt over the line in one step could not be hit: missing them is no failure. */
   private excuse(from: number): void {
     for (const note of this.triggers) if (Number(note.timing) > from && Number(note.timing) <= this.currentTime) note.isExcused = true;
   }
@@ -184,7 +184,7 @@ export class Generate_327_4 extends Component {
   }
 }
 
-/** The music stands while a popup covers the level. This must not: its node's time runs on. */
+/** Pauses the music while a popup covers the level. It lies on a node whose time runs on meanwhile. */
 export class Standing extends Component {
   generator!: Node;
   private stands = false;

@@ -24,7 +24,7 @@ const count = { units: ' ', fixNum: 0 };
 
 /** Three lanes of notes, and somebody who dances to what the player hits. */
 export class LevelCtrl_327_4 extends LevelCtrl {
-  /** The song is the notes' own affair. */
+  /** The generator of the notes plays the song. */
   override music: LevelCtrl['music'] = false;
 
   /** Carries the notes. */
@@ -139,7 +139,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     tween(this.healthBar).call(warning(true)).to(0.25, { scale: 1.1 }).call(warning(false)).to(0.25, { scale: 1 }).forever().start();
   }
 
-  /** The run is over, once. */
+  /** Ends the run; only the first call counts. */
   private onResult(failed = false): void {
     if (!this.generator.active) return;
     this.showFigures();
@@ -157,7 +157,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     this.resultNode.get('x').once(TOUCH_END, () => this.onWin());
   }
 
-  /** The best score is the one before this run. */
+  /** Shows the best score as it was before this run. */
   private showFigures(): void {
     const score = 5 * (this.succNums + this.pefectNums + this.maxCombo);
     const stored = Number.parseFloat(store.get(BEST));

@@ -52,12 +52,12 @@ const effects: Readonly<Record<string, Effect>> = {
 const SOAP = '7';
 /** Belongs into the dust box. */
 const OLD_TOWEL = '13';
-/** What her skin does not forgive, and where it shows. */
+/** Things of his that ruin the skin of her body, and the spots that they leave. */
 const spots: Readonly<Record<string, string>> = { [SOAP]: 'nvren-doudou2', [OLD_TOWEL]: 'nvren-doudou1' };
 
 export const ownerOf = (thing: string): Body => (Number(thing) % 2 ? 'male' : 'female');
 
-/** Above the box: in full size whatever comes out alone, and small what has to wait around it. */
+/** Above the box. The first place shows a thing in full size; the others are for the small ones that wait. */
 const waitingPlaces = [
   { x: 0, y: 600, scale: 1 },
   ...[462, 350, 238, 126].flatMap((y) => [0, -100, 100].map((x) => ({ x, y, scale: 0.68 }))),
@@ -79,7 +79,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   private placed = 0;
   /** What lies at each of the `waitingPlaces`. */
   private readonly waiting: (Node | undefined)[] = [];
-  /** Shows in her face, but decides only in the end. */
+  /** Her skin is ruined: the level goes on, but will be lost. */
   private spoiled = false;
   private ending = false;
   private readonly inside = new Set<Node>();
@@ -159,7 +159,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
       .run();
   }
 
-  /** Where the large one lay, the next one is large. */
+  /** Moves the next thing that waits to the first place, if that is free. */
   private moveUp(): void {
     const next = this.waiting.findIndex(Boolean);
     if (next <= 0) return;
@@ -195,7 +195,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.endWhenAllIsPlaced();
   }
 
-  /** She takes it like any other thing; the skin is hers, though, not his. */
+  /** Her body takes it like any other thing, but gets spots from it. */
   private async spoil(item: Node, dropped: Node): Promise<void> {
     this.spoiled = true;
     this.take(item, dropped);
@@ -203,7 +203,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     female.get(spots[item.name]!).active = true;
     for (const part of ['wife', 'culprits']) this.m_scene.child(ENDING).get(`fail/${part}/${item.name}`).active = true;
     await this.wait(3);
-    // Nobody complains into the ending.
+    // The ending may have begun meanwhile.
     if (this.ending) return;
     this.roleEmote(female, 'ill');
     await this.playDialogs(comments[item.name]!.wrong);
@@ -219,7 +219,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   }
 
   private async refuse(item: Node, dropped: Node, by?: Body): Promise<void> {
-    // The towel is his after all.
+    // The towel is his, though it belongs elsewhere: no sound for wrong.
     const his = by === 'male' && item.name === OLD_TOWEL;
     if (!his) void AudioManager.playEffect('300_ef_error');
     if (by) this.roleEmote(this.play.get(by), 'rollEye');
@@ -249,7 +249,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
 
   // --- the ending ---------------------------------------------------------------------------------------------------------
 
-  /** The last two things may both be talked about when all is placed. */
+  /** The lines of the last two things may both end after all is placed: only the first call counts. */
   private endWhenAllIsPlaced(): void {
     if (this.ending || this.placed < this.m_temp.get('items').children.length) return;
     this.ending = true;
@@ -320,14 +320,14 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     male.active = true;
     this.roleEmote(male, 'normal');
     await this.playDialogs(...relievedLines);
-    // What mixed them up puts them right.
+    // Lightning swapped them, and swaps them back.
     this.strike(PLAY);
     await this.wait(0.5);
     await this.showEnding('succ');
   }
 
   protected override onLost(): void {
-    // Nobody stays in there.
+    // Whoever is behind a door comes out.
     for (const name of ['male', 'female']) {
       const body = this.play.get(name);
       body.active = true;

@@ -75,7 +75,7 @@ const shins = (count: number, from: number, colour: string): Picture => {
   return layered(line(hairs, colour, 2.2));
 };
 
-/** His body, since she is in it. */
+/** How his body stands while she is in it, and what it wears. */
 const graceful: Pose = { left: 'away', right: 'hip' };
 const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: ['beach', '#3f6fb0'], shoes: ['slippers', '#5f7fc0'] });
 const shirt = (pose: PoseName | Pose): Picture => layered(dressedHim.piece('clothes', pose), dressedHim.piece('bottom', pose));
@@ -94,7 +94,7 @@ export const his = {
 export const dressed = (mood: Mood, pose: PoseName): Picture =>
   layered(husband.body(pose), chestHair, husband.arms(pose), shirt(pose), his.slippers, husband.head(mood, pose));
 
-/** Hers, since he is in it. */
+/** How her body stands while he is in it, and what it wears. */
 const sturdy: Pose = { left: 'away', right: 'away' };
 const waving: Pose = { left: 'wave', right: 'away' };
 export const dressedHer = wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff', shoes: ['pumps', '#e8505b'] });

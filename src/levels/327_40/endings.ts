@@ -25,7 +25,7 @@ export const ending = node(
     picture('lounge', lounge('rain')),
     picture('husband', dressed('furious', 'pointingRight'), standing(LEFT)),
     picture('rage', rageMark(80), at(LEFT - 80, 76), beating()),
-    // By its number whatever her skin has met, and what came of it.
+    // By its number, whatever has ruined her skin, and the spots it has left.
     picture(
       'wife',
       dressedHer.whole('crying', 'shrugging'),

@@ -131,7 +131,7 @@ const guide = node(
   pointer('hand', at(16, -420), 100, tapping()),
 );
 
-/** Only lightning could help, and it has moved on. */
+/** Shows when time has run out: the lightning that could have helped has moved on. */
 const missed = node(
   'missed',
   hidden,

@@ -32,7 +32,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
   plat!: Node;
   /** All ten of them, thin. */
   photo!: Node;
-  /** What undoes everything. */
+  /** Makes everybody fat again when time runs out. */
   takeaway!: Node;
 
   private dragSys!: DragSys;
@@ -103,13 +103,13 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130, keepPos: true, seconds: 1.5 });
     const number = this.figures.indexOf(figure);
     this.keepInSight(this.bubbles.child(number));
-    // Nobody speaks over who may be next.
+    // An older bubble could cover somebody who is still fat.
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
     await this.playDialogs(slimLines[number]!);
     if (remaining === 0) await this.finish();
   }
 
-  /** From where it would be over the figure, which may stand at the edge. */
+  /** Moves a bubble that would be over its figure, which may stand at the edge, onto the screen. */
   private keepInSight(layer: Node): void {
     const { x } = this.scrollView.content;
     const onScreen = Math.max(-SEEN, Math.min(SEEN, layer.x + x));
@@ -129,7 +129,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
   protected override onLost(): void {
     this.guide.active = false;
     this.dumbbell.active = false;
-    // It may just have been refused.
+    // The dumbbell may just have been refused: its copy still shakes there.
     if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
     this.takeaway.active = true;
     for (const figure of this.slimmed) void turn(figure, 'fat');

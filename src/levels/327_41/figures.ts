@@ -161,7 +161,7 @@ const thinMouse = (x: number): string =>
   each([-10, 10], (way) => oval(x + way, 125, 9, 5, '#ffb3c0'));
 const mouseHole = shape('M24 130V66Q24 18 70 18Q116 18 116 66V130Z', '#4a3230');
 export const mouse: Figure = {
-  // It got as far as this.
+  // So fat that it is stuck in its hole.
   fat: drawing(
     140,
     130,

@@ -22,7 +22,7 @@ import * as people from './figures';
 import { LevelCtrl_327_41 } from './LevelCtrl_327_41';
 import { slimLines } from './lines';
 
-/** Somebody, and what is too much of them. Who is not in a frame pants, and whoever hides has an excuse. */
+/** Somebody fat and thin, with the weight that is lost. `more` goes with the fat one: panting, or an excuse for hiding. */
 const dieter = (name: string, weight: string, { fat, thin }: people.Figure, place: Place, ...more: Parameters<typeof picture>[3][]): NodeDef =>
   node(
     name,

@@ -24,13 +24,13 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   /** In the order in which they are leafed through. */
   pictures!: Readonly<Record<Part, readonly Picture[]>>;
 
-  /** What the board shows of each; the next witness finds it like that. */
+  /** Which picture of each part the board shows. It stays like that for the next witness. */
   private readonly curSelect: Record<Part, number> = { hair: 0, eye: 0, mouth: 0, cloth: 0 };
   private curRole!: Node;
   private isDrawing = false;
   private witness = 0;
 
-  /** Whoever only listens may hurry on; what is told while he draws, he hears to the end. */
+  /** A touch cuts a line short, but not while the player draws. */
   protected override get listens(): boolean {
     return super.listens && this.isDrawing;
   }
@@ -177,7 +177,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     showOnly(frame.get('mark'), isRight ? 'right' : 'wrong');
   }
 
-  /** Nobody waits for ever, and nobody stays missing for ever. */
+  /** The witness has lost patience, and whoever was missing has come back alone. */
   protected override onLost(): void {
     const { canvas, found, scene } = this;
     this.roleState('angry');

@@ -75,7 +75,7 @@ const gallery = node(
   ),
 );
 
-/** They have heard of the pictures. */
+/** The missing people, whom their pictures have brought back. */
 const crowd = witnesses.map((_, i) =>
   picture(`one${i}`, inPerson(i), at(-66 + i * 116, -40, { scale: 0.72 }), forever(0.8 + i * 0.1, { y: [0, 24, 0] }, { easing: 'sineInOut' })),
 );

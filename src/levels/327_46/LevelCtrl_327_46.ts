@@ -9,7 +9,7 @@ import { SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import { playanim, swing, type Turns } from '../toolkit/motion';
 import { asides, bubbles, duelLines, duelSongs } from './lines';
 
-/** A finger that moves further at a time pulls at nothing. */
+/** Stage units from one event of a finger to the next: a faster one pulls nothing out. */
 const GENTLE = 5;
 
 const no: Turns = [5, -5, 5, -5, 0].map((angle) => [0.1, angle]);
@@ -46,7 +46,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   fandro!: Node;
   /** Somebody else, "asleep" until a winner is found. */
   waiting!: Node;
-  /** He and all that is on him. */
+  /** The sleeper, and all that is on him. */
   middle!: Node;
   /** What the board above the stage says when nothing else is shown on it. */
   title!: Node;
@@ -134,7 +134,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     if (this.dragSys.active) gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubble);
   }
 
-  /** Nobody speaks beside the sleeper: his bubble would be covered. Whoever is in a hurry does not hear him out. */
+  /** Waits for the sleeper, whose bubble would be covered, unless the player hurries on. */
   protected override async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
     await this.unlessHurried(this.murmured);
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, bubbles.waiting);
@@ -154,7 +154,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     this.node.emit(SWITCHGUIDEHINT);
   }
 
-  /** What would have helped is talked of in somebody's sleep. */
+  /** A mistake; the sleeper talks about what would have helped. */
   private async swallow(): Promise<void> {
     void this.playRoleAnim(this.zorbit, 'use_blade');
     await this.playDialogs(duelLines.burns);
@@ -230,7 +230,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     await this.hit();
   }
 
-  /** Somebody comes to help, in front of the sleeper, who would look out behind. */
+  /** Somebody comes to help. The sleeper, who would show behind, fades. */
   private enter(helper: Node): void {
     helper.active = true;
     tween(this.middle).to(0.3, { opacity: 0 }).start();
@@ -285,7 +285,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     this.black.active = true;
     void AudioManager.playEffect('327_46_socket');
     await this.playDialogs(duelLines.powerCut, duelLines.singsOn);
-    // She shines by herself.
+    // The rival shines by herself: the darkness lies behind her.
     this.black.index = this.quellix.index;
     await this.playRoleSing(this.quellix, duelSongs.alone);
     this.black.active = false;
@@ -295,7 +295,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   // --- singers ------------------------------------------------------------------------------------------------------------------
 
-  /** A song takes its time whether or not it is heard, unless the player reaches for the next prop. */
+  /** A song takes its time even with the sound off, unless the player reaches for the next prop. */
   private async playRoleSing(singer: Node, [name, lyric]: readonly [string, string]): Promise<void> {
     act(singer, 'sing');
     const clip = await AudioManager.getAudioClip(name);

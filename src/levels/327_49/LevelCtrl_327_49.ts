@@ -9,7 +9,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { showOnly, swing } from '../toolkit/motion';
 import { closingLine, type EmployeeKey, maskLine, openingLine, seatedLines } from './lines';
 
-/** As the tags say it. */
+/** The names on the tags. */
 export enum EmployeeName {
   guo = '郭女士',
   hai = '海女士',
@@ -162,7 +162,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     const all = this._completedSeat.size === seatOrder.length;
     if (!seated.includes(employee)) void this.shakeHead(target);
     await this.fly(occupant, target, origin);
-    // The last swap has the last word, even if an earlier one is still under way.
+    // If a later swap has filled the last seats meanwhile, that one ends the level.
     if (!all && this._completedSeat.size === seatOrder.length) return;
     for (const { name } of seated) await this.speak(seatedLines[name as EmployeeKey]);
     if (all) await this.finish();
@@ -188,7 +188,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     return true;
   }
 
-  /** So does the tag of a seat that is somebody else's. */
+  /** It is somebody else's seat: its tag shakes, and the boss gets angry. */
   private async shakeHead(seat: Node): Promise<void> {
     void swing(this.tagOf(this.seat.children.indexOf(seat)));
     showOnly(this.boss, 'angry');

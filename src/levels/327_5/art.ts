@@ -66,7 +66,7 @@ export const mirror = (): Picture =>
       line('M60 300L190 90M96 330L214 140', '#eaf9fc', 16),
   );
 
-/** One for each piece that hurts its eyes. */
+/** Cracks in the mirror, one for each piece that hurts its eyes. */
 export const cracks = (): Picture[] =>
   (
     [

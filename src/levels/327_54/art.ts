@@ -22,7 +22,7 @@ const pillar = (x: number): string =>
   box(x - 8, top - 132, 66, 24, 6, CREAM) +
   dot(x + 25, top - 146, 18, '#ffd23e');
 
-/** Something below the feet of the queue, where the buttons come and go. */
+/** The lawn below the queue, behind the buttons. */
 const lawn =
   shape(`M0 ${foot}H${width}V${height}H0Z`, LAWN) +
   shape(`M40 ${foot}H262L720 ${foot + 40}V${foot + 190}Q360 ${foot + 240} 0 ${foot + 170}V${foot + 20}Z`, PATH) +

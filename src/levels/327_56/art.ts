@@ -492,7 +492,7 @@ export const feast = (): Picture =>
       inset(icon('cup-with-straw'), 32, 26, 48) +
       inset(icon('cup-with-straw'), 252, 26, 48),
   );
-/** For whoever was found out, and all the plates of the house. */
+/** Whoever was found out has to wash all the plates of the house. */
 export const washtub = (): Picture =>
   drawing(
     300,

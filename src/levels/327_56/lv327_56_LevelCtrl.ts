@@ -26,7 +26,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
     return playanim(this.startScene);
   }
 
-  /** Whoever reaches for it hears why it can't be taken, until it can. */
+  /** Says why a thing can't be taken whenever somebody reaches for it, until the function that it returns is called. */
   private explain(name: string, why: Line): () => void {
     const thing = this.room.get(name);
     const answer = () => {

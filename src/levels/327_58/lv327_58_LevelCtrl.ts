@@ -38,7 +38,7 @@ export class lv327_58_LevelCtrl extends PairCtrl {
   boxrect!: Node;
   /** What the two think, for each thing. */
   wishes!: Node;
-  /** Who is inside whom. */
+  /** The soul inside each of the two bodies. */
   ghosts!: Node[];
   end!: Node;
 

@@ -149,7 +149,6 @@ const endScene = node(
   dialogBubble(0, at(150, 70, { width: 330 })),
 );
 
-/** They have seen much from up there, but this… */
 const pigeons = [-310, -216, 206, 300].map((x, i) => picture(`pigeon${i}`, art.pigeon(i % 2 > 0), at(x, 317), breathing()));
 const victims = node(
   'victims',

@@ -121,7 +121,7 @@ const player = picture(
 
 const food = [icon('watermelon', 74), icon('sandwich', 70), icon('shortcake', 70), icon('grapes', 74)];
 const dish = (i: number) => picture(`dish${i}`, food[i] as Picture, at(-270 + i * 62, -352 + (i % 2) * 44));
-/** Off with it. */
+/** A dish that is carried off. */
 const carried = (i: number) =>
   node(
     `carried${i}`,

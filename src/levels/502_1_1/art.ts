@@ -36,7 +36,7 @@ const tiles = (floor: string): string =>
     4,
   );
 
-/** It is darkest where nobody looks. */
+/** Darkness all around the doors. */
 const night = (): string =>
   `<defs><radialGradient id="night" cx=".5" cy=".46" r=".62" gradientTransform="translate(-.5 0) scale(2 1)"><stop offset=".25" stop-color="#0b2a30" stop-opacity="0"/><stop offset="1" stop-color="#0b2a30" stop-opacity=".75"/></radialGradient></defs>` +
   shape(`M0 0H${width}V${height}H0ZM${DOOR.left} ${DOOR.top}V${DOOR.foot}H${DOOR.right}V${DOOR.top}Z`, 'url(#night)', 'fill-rule="evenodd"');

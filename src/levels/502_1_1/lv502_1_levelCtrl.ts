@@ -35,7 +35,7 @@ const [SHUT, AJAR, OPEN] = [107, 250, 330];
 
 /** A lift at midnight stops for three guests, and not all of them should come in. */
 export class lv502_1_levelCtrl extends LevelCtrl {
-  /** Where those are heard whom nobody sees. */
+  /** Subtitles, for whoever speaks without a bubble. */
   dialog1!: Label;
   lobby!: Node;
   shouji!: Node;
@@ -61,7 +61,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   crash!: Node;
   gamescc!: Node;
   private stop = PATIENT;
-  /** There is only something to read. */
+  /** On while there is only something to read, which a touch cuts short. */
   private isTelling = false;
 
   protected override onLoad(): void {
@@ -104,7 +104,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     return super.listens && !this.isTelling;
   }
 
-  /** Time to read, for whoever wants it. */
+  /** Time to read, which a touch cuts short. */
   private async pause(seconds: number): Promise<void> {
     this.isTelling = true;
     await this.unlessHurried(this.wait(seconds));
@@ -132,7 +132,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     const button = this.lobby.get('down');
     await choose([button]);
     button.child(0).active = true;
-    // It may not have come yet.
+    // The finger may still be about to show: it must not be seen any more.
     this.shouzhi.opacity = 0;
   }
 
@@ -249,7 +249,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     });
   }
 
-  /** What is seen from nearby comes first. */
+  /** A small clue is shown from nearby before it is spoken of. */
   private async explain(clue: Line, isSmall: boolean): Promise<void> {
     if (isSmall) await this.lookCloser(this.hb[this.stop] as Node);
     this.showDialog(clue);

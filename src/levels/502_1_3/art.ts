@@ -200,7 +200,7 @@ export const boot = (): Picture =>
       dot(124, 126, 9, '#ffffff'),
   );
 
-/** Leaves behind whoever sits in the pot, and those before. */
+/** The plant's leaves, behind the duck in the pot or in front of it. */
 const leaves = (turns: readonly number[], length: number, fill: string) =>
   each(
     turns,

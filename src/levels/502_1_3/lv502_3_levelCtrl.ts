@@ -68,7 +68,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     this.followAnchor();
   }
 
-  /** What it says goes with it as long as it can be seen. */
+  /** The anchor's bubble moves with it, and closes once it is out of sight. */
   private followAnchor(): void {
     const bubble = this.dialogs.child(lines.onAir.id);
     if (!bubble.active) return;
@@ -80,7 +80,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     const words = bubble.getComponentInChildren(Words) as Words;
     const drawn = words.tail;
     bringBubble(bubble, { x, y: bubble.y });
-    // Every place of the tail is a picture of its own: a few will do.
+    // The bubble is drawn anew for each place of its tail: rounding keeps these few.
     words.tail = Math.round(words.tail * 12) / 12;
     if (words.tail !== drawn) words.text = lines.onAir.Text;
   }
@@ -118,7 +118,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     });
   }
 
-  /** It opens when it is tapped. Whoever pulls at it moves the attic, and sees it stir. */
+  /** A tap opens the thing. A drag moves the attic, and only makes the thing hop. */
   private uncover(thing: Node, duck: number, sound: string, open: () => unknown): void {
     const area = partOf(thing, 'TouchNode');
     const stir = () => hop(thing, AudioManager.audioName.BUTTON);

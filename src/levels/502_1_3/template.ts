@@ -61,7 +61,7 @@ const hideouts: Record<Costume, readonly [name: string, x: number, y: number]> =
   cool: ['时髦', 604, -166],
 };
 const costumes = Object.keys(hideouts) as Costume[];
-/** From here on something has to be moved before they answer; the last two come out by themselves. */
+/** From this duck on, something has to be moved before it can be tapped; the last two then come out by themselves. */
 const LOCKED = 7;
 const ducks = Object.fromEntries(
   costumes.map((costume, i) => {

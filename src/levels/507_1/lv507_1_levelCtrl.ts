@@ -42,7 +42,7 @@ export class lv507_1_levelCtrl extends lv507_System {
     return (this.iseat || this.eatbtn.active) && this.menu.children.every(({ opacity }) => opacity === 255);
   }
 
-  /** Nothing else is to be cut, and nobody. */
+  /** The knife cuts nothing else, and nobody. */
   private async refuse(hand: Node): Promise<void> {
     const knife = areaOf(hand.child(0));
     const guest = this.peoples.children.findIndex((one) => overlaps(knife, areaOf(one)));
@@ -63,7 +63,7 @@ export class lv507_1_levelCtrl extends lv507_System {
     for (const { piece, y } of food) Object.assign(piece, { y, opacity: 255 });
   }
 
-  /** It is served again, and this time it tells. */
+  /** The onion is served again, chopped: now the reactions give the undercover away. */
   private chop(): void {
     this.istrigger = true;
     this.iseat = false;

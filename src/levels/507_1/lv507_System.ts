@@ -42,7 +42,7 @@ export abstract class lv507_System extends LevelCtrl {
     this.ask.active = this.iseat && !this.select.active;
   }
 
-  /** Whoever was wronged weeps, and the undercover enjoys it. */
+  /** Whoever was suspected wrongly weeps, and the undercover enjoys it. */
   protected override onLost(): void {
     this.iseat = false;
     this.select.active = false;
@@ -90,7 +90,7 @@ export abstract class lv507_System extends LevelCtrl {
     this.iseat = true;
     const food = this.menu.children.slice(DISHES);
     await Promise.all(food.map((piece) => tween(piece).to(0.5, { y: 200, opacity: 0 }).run()));
-    // In the meantime it may all have begun anew.
+    // By now the food may have been served again.
     if (this.iseat) this.react();
   }
 

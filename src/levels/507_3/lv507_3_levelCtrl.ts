@@ -14,7 +14,7 @@ interface Step {
   readonly dance: string;
   /** What he and the others dance once something does. */
   readonly revealed: readonly [undercover: string, others: string];
-  /** What the two players have in store; the second may have nothing. */
+  /** The tunes of the two music players; the second may have none. */
   readonly tunes: readonly [string, string | null];
 }
 
@@ -256,7 +256,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     this.showDialog(lines.praise, k);
     this.guide.active = false;
     this.shownode(this.remaining, this.gamestep);
-    // Whoever taps on must not have picked in the next dance.
+    // No touch cuts this short: one tap too many would be a pick in the next dance.
     await this.wait(this.Dialogday);
     this.shownode(this.remaining, -1);
   }

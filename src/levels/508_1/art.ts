@@ -139,7 +139,7 @@ export const mirror = (face: Mood | null): Picture =>
       }</g></svg>`,
   );
 
-/** By an unsteady hand, in lipstick. */
+/** What she draws on the mirror, in lipstick and with an unsteady hand. */
 const strokes =
   line('M30 46Q22 92 60 94Q98 92 90 46', '#e0304f', 6) +
   line('M24 44Q60 30 96 44M30 40Q30 10 60 10Q90 10 90 40', '#e0304f', 6) +

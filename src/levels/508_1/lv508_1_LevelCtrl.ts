@@ -47,7 +47,7 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
       await this.perform(() => this.see(choice, scene));
       if (choice.ending !== undefined) return this.gameove(choice.ending);
       blundered ||= choice.blunder ?? false;
-      // Whoever blunders at the door still gets to pay.
+      // After a blunder at the door, the next scene is still played.
       if (blundered && i > 0) return this.gameove(LEFT_BEHIND);
     }
     return this.gameove(HOME);
@@ -59,7 +59,7 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
     this.showDialog(plot.at(-1) as Line);
   }
 
-  /** What comes of a choice; whoever has seen enough taps. A portrait takes its time. */
+  /** Time to see what comes of a choice. A touch cuts it short, unless the choice has a time of its own. */
   private see({ stays }: Choice, scene: Scene): Promise<void> {
     return stays ? this.wait(stays) : this.unlessHurried(this.wait(scene.stays));
   }

@@ -111,7 +111,7 @@ const scene2 = node(
   items([icon('credit-card', 84), '刷公交卡'], [icon('mobile-phone', 84), '手机扫码'], [art.spiritMoney(100), '路边捡的钱']),
 );
 
-/** His back is at the wheel, his face is not. */
+/** The driver with only his head turned round to the passenger. */
 const turnedRound = (...moods: readonly Mood[]): NodeDef =>
   node(
     'rolo2',

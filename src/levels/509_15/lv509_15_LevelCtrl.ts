@@ -26,7 +26,7 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
   breatheItems!: Node[];
   /** Who speaks from each bubble. */
   speakers!: Node[];
-  /** He takes none. */
+  /** He takes no book, but says why. */
   grandfather!: Node;
   /** It hangs over where a book can be buried. */
   pot!: Node;

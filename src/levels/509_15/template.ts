@@ -18,8 +18,7 @@ import { lines } from './lines';
 import { BOOK, lv509_15_LevelCtrl, ROPE } from './lv509_15_LevelCtrl';
 
 const unseen = { active: false } as const;
-/** Until it has been found. */
-const hidden = { interactable: false } as const;
+const notFoundYet = { interactable: false } as const;
 
 type Box = Place & { readonly width: number; readonly height: number };
 const size = (x: number, y: number, width: number, height: number): Box => ({ ...at(x, y), width, height });
@@ -41,7 +40,7 @@ const look = (name: string, who: Person, [mood, pose, thing]: Look, place: Place
 const exercise = art.exercise();
 const scribbling = () => forever(0.5, { angle: [0, 3, 0, -3, 0] });
 
-/** Somebody who has better things to do, and then has not. */
+/** Somebody who is busy with something else until given a book. */
 const somebody = (
   number: number,
   who: Person,
@@ -104,7 +103,7 @@ const pot = item(
   7,
   at(-300, 106),
   size(0, 70, 110, 170),
-  hidden,
+  notFoundYet,
   picture('soil', art.soil()),
   node(
     'rope',
@@ -126,12 +125,12 @@ const tile = item(
   8,
   at(-262, -350),
   size(0, 0, 160, 120),
-  hidden,
+  notFoundYet,
   picture('idle', art.neighbourBelow(), unseen),
   picture('busy', art.neighbourWriting(), unseen, scribbling()),
   picture('lid', art.lid(), {}, stirring({ angle: [0, 0, 0, 5, 0, 3, 0] })),
 );
-const thief = somebody(9, art.thief, at(-66, 92), FAR, ['shy', 'cheering'], ['delighted', 'carrying', exercise], hidden, scribbling());
+const thief = somebody(9, art.thief, at(-66, 92), FAR, ['shy', 'cheering'], ['delighted', 'carrying', exercise], notFoundYet, scribbling());
 const curtain = choice(
   'curtain',
   size(-68, 268, 130, 350),
@@ -144,7 +143,7 @@ const courier = item(
   10,
   at(294, 92),
   body(FAR),
-  hidden,
+  notFoundYet,
   look('idle', art.courier, ['happy', 'holding', icon('takeout-box', 96)], { scale: FAR, ...unseen }),
   look('busy', art.courier, ['shocked', 'carrying', exercise], { scale: FAR, ...unseen }, scribbling()),
 );

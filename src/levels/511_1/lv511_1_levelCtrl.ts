@@ -69,7 +69,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
         chills: true,
       });
     });
-    // Whoever looks for it on its card is shown where it is now.
+    // A chilled drink has left its card for the bucket: touching the card points there.
     for (const card of this.drinkCards) card.on(TOUCH_START, () => this.cold.active && jellyCurveanim(this.bucket));
     drag(this, this.peoplesevent, {
       onto: this.wc,
@@ -217,7 +217,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     void Nodefadeanim(this.peoplesevent, true, { x: 0, y: 20 });
     this.showDialog(lines.aches);
     this.isCanCtrl = true;
-    // The door calls.
+    // The door draws attention to itself.
     tween(this.wc).to(0.15, { angle: 3 }).to(0.3, { angle: -3 }).to(0.15, { angle: 0 }).wait(0.8).forever().start();
   }
 

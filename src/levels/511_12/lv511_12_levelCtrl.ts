@@ -30,7 +30,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   thanks!: Node;
   /** The child that talks, or has last talked. */
   private talker: Node | null = null;
-  /** What somebody asks for who already sits there, and gets nowhere yet. */
+  /** What a child asks for that already sits on the horse or in the cannon, but can't start yet. */
   private plea: Line | null = null;
 
   protected readonly stuinitpos: Point = { x: 230, y: -240 };
@@ -120,7 +120,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     showOnly(this.Sevurity, how);
   }
 
-  /** He may go on about it while the next one tries. */
+  /** The guard may still be talking when the next child tries. */
   private letIn(one: Node): void {
     if (this.speaks) this.scheduleOnce(this.calmDown, this.Dialogday);
     else this.calmDown();

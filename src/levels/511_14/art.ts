@@ -167,7 +167,7 @@ export const keys = (): Picture =>
       line('M24 28L14 60M14 60H22M30 28V64M30 58H38M36 28L48 58', '#d9bc62', 5),
   );
 
-/** Held under a chin. */
+/** The light of a torch that is held under a chin. */
 export const beam = (): Picture =>
   drawing(
     200,
@@ -175,7 +175,7 @@ export const beam = (): Picture =>
     `<defs><linearGradient id="beam" x2="0" y1="1" y2="0"><stop stop-color="#fff3a8" stop-opacity=".75"/><stop offset="1" stop-color="#fff3a8" stop-opacity="0"/></linearGradient></defs><path d="M84 190L24 10H176L116 190Z" fill="url(#beam)"/>`,
   );
 
-/** Taken for the last time. */
+/** The landlord's portrait in a black frame, as for a funeral. */
 export const memorial = (): Picture =>
   drawing(
     150,

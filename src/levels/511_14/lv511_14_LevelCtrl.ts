@@ -32,7 +32,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
   painting!: Node;
   /** By day they are as they should be. */
   innocent!: Node[];
-  /** What a loss comes to. */
+  /** Shows when the level is lost. */
   contract!: Node;
   /** The faces of the two by scene, and how these look by mood. */
   tenant!: Sprite[];

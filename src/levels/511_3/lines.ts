@@ -5,7 +5,7 @@ const man = 1;
 
 interface Round {
   readonly question: string;
-  /** Each with the short form on its button, whose marks tell nothing. The right one sounds like a boss and does as he is told. */
+  /** Each with its short form on the button, which gives nothing away. The right one sounds like a boss and does as he is told. */
   readonly replies: readonly (readonly [button: string, reply: string])[];
   readonly answer: 0 | 1 | 2;
 }

@@ -66,7 +66,7 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     return this.wait(this.Dialogday);
   }
 
-  /** Nobody has to wait for her to finish. */
+  /** An answer can be picked before she has finished. */
   private ShowProblem(plan: number): void {
     void this.speak(lineOf(plan));
     this.guide.active = plan === 0;
@@ -143,7 +143,7 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     this.onGameFail();
   }
 
-  /** Whoever says nothing sleeps there, too. */
+  /** When time runs out he is banished, too. */
   protected override onLost(): void {
     this.shownode(this.weather, 0);
     this.cup.active = false;
@@ -168,7 +168,7 @@ function show(one: Node, state: string): void {
   showOnly(one.get('people'), state);
 }
 
-/** What is left of an empty bar. */
+/** Once a bar is empty, its heart changes and the number goes. */
 function runOut(one: Node, mark: Picture): void {
   const { hpnum, heart } = partsOf(one);
   hpnum.node.active = false;

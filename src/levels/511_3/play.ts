@@ -6,5 +6,5 @@ const reply =
     for (const button of buttons) await player.tap(`answernode/answer${button}`);
   };
 
-/** He may lose his head twice. */
+/** Two wrong replies are forgiven. */
 export default plays({ win: reply(0, 1, 0, 2, 1, 0, 1), lose: reply(0, 0, 0, 0) });

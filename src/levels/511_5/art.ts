@@ -36,7 +36,7 @@ export const friend = person({
   extras: ['plaster', 'freckles'],
 });
 
-/** Neat, friendly, and not quite learnt by heart. */
+/** The monster that plays the mother. */
 export const asMother = person({
   woman: true,
   hair: 'bun',
@@ -56,7 +56,7 @@ export const asFather = person({
   beard: 'moustacheTwirl',
   extras: ['glasses'],
 });
-/** After the performance. */
+/** The same after the performance. */
 export const motherOff = person({
   kind: 'goblin',
   woman: true,
@@ -267,7 +267,7 @@ export const homeScreen = (): Picture =>
       shape('M150 436Q150 424 162 424H210Q222 424 222 436V470Q222 482 210 482H188L168 500V482H162Q150 482 150 470Z', '#ffffff'),
   );
 
-/** Nothing is funnier than a rabbit that keeps a secret. */
+/** A plush rabbit with something hidden inside. */
 export const plush = (): Picture =>
   drawing(
     150,

@@ -8,9 +8,9 @@ import type { RuleBook } from '../toolkit/RuleBook';
 import { choose } from '../toolkit/taps';
 import { FRIEND, GIRL, VISITOR } from './lines';
 
-/** Lines that leave the knocking at the door be. */
+/** Voices that don't stop the knocking at the door. */
 const joining = ['lv511_5_1', 'lv511_5_6'];
-/** Who speaks from a bubble, where they stand in the scene. */
+/** The node in the scene of whoever speaks from a bubble. */
 const seenAs: Readonly<Record<number, string>> = { [GIRL]: 'girl', [FRIEND]: 'friend', [VISITOR]: 'visitor' };
 
 /** What both nights of the red moon have in common. */
@@ -35,7 +35,7 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
     });
   }
 
-  /** Nobody talks over the book. */
+  /** No bubbles show over the open book of rules. */
   protected override update(): void {
     this.dialogs.active = !this.rule.isOpen;
   }
@@ -63,7 +63,7 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
     this.shownode(this.mapscenes_parent, ++this.curScneid);
   }
 
-  /** Says something that has to be heard before the story goes on; whoever has read it taps. */
+  /** Says something that has to be heard before the story goes on; a touch cuts it short. */
   protected say(line: Line): Promise<void> {
     return this.perform(() => this.playDialog(line));
   }
@@ -97,7 +97,7 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
     return answer === 0;
   }
 
-  /** Whoever stood before the door is there no longer. */
+  /** The visitor at the door vanishes. */
   protected leaves(): Promise<void> {
     return tween(this.scene.get('open/visitor')).to(0.5, { scale: 0, opacity: 0 }).run();
   }

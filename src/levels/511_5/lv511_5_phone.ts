@@ -2,7 +2,7 @@ import { Component, type Node, TOUCH_END } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { showChild } from '../toolkit/motion';
 
-/** Nobody has to read the advertisement. */
+/** The number of the message that need not be read. */
 const ADVERTISEMENT = 1;
 
 /** Her phone: a locked screen, its start page, a list of messages, and each of them. */

@@ -63,7 +63,7 @@ export const pages = () => [
   rulePage('配色表', ['红加绿，月亮变黄。', '红加蓝，冒出紫光。', '黄月亮披上紫光，大家就能下班。'], {}, picture('drawn', mixtures(), at(0, -170))),
 ];
 
-/** A night in bed that does not last: what falls in on whoever wakes is the light of a red moon, or that of the next day. */
+/** The girl in bed, woken by the light of a red moon or by that of the next day. */
 export function bed(name: string, by: 'moon' | 'day', ...more: NodeDef[]): NodeDef {
   const place = at(-142, -214, { scale: 1.2 });
   return node(
@@ -99,7 +99,7 @@ export const standing = (name: string, shown: Picture, x: number, more: Place = 
 
 const bang = (x: number, y: number, angle: number) => outlined('bang', '咚！', 58, at(x, y, { angle }));
 
-/** The front door, and who is behind it. Where nobody is looked at, the chapter ends with the knocking. */
+/** The front door, and who is behind it. Without a visitor, the chapter ends with the knocking. */
 export function atTheDoor(name: string, visitor: NodeDef | null, mood: Mood): NodeDef {
   return node(
     name,

@@ -90,7 +90,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     showOnly(this.teacher.get('face'), face);
   }
 
-  /** Somebody who was away shows in the doorway, 20 lower than he begins. */
+  /** Somebody who was away appears in the doorway, sinking by 20. */
   private async arrive(one: Node): Promise<void> {
     Object.assign(one, { position: { x: DOOR.x, y: 100 }, opacity: 0 });
     await tween(one).to(0.5, { y: DOOR.y, opacity: 255 }).run();

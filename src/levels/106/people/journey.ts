@@ -252,7 +252,7 @@ export const portraits = {
     hair:
       slipped('#3a2420') +
       parted('#3a2420') +
-      // From him, as one sees.
+      // A hair slide with a pig's face, from her husband.
       moved(
         268,
         128,
