@@ -13,7 +13,9 @@ const loseButton = button('lose', '失败', at(160, -180), { kind: 'main', width
 export default template('empty', EmptyCtrl, {
   lines,
   bar: {},
+  // Where each speaker's mouth is, and who that is.
   bubbles: [at(0, 130)],
+  speakers: ['man'],
   nodes: [
     node('ground', { width: 720, height: 1600 }, component(Sprite, { picture: sky('#cfe6ff', '#fdf1d8') })),
     picture('thinker', icon('thinking-face', 200), at(0, 20)),

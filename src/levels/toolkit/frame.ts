@@ -45,7 +45,7 @@ export interface LevelScene<C extends LevelCtrl> {
   readonly music?: string | false;
   /** Where the tails of the speech bubbles end, bubble 0 first. */
   readonly bubbles?: readonly BubblePlace[];
-  /** Who speaks in them, bubble 0 first, where the number doesn't give it. */
+  /** Who speaks in them, bubble 0 first. Otherwise bubbles of even number are women, and the others men. */
   readonly speakers?: Speakers;
   /** Whose mouth moves with them, bubble 0 first, where it is always the same one. */
   readonly mouths?: readonly (NodeDef | null)[];
