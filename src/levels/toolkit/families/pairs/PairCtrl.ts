@@ -19,7 +19,7 @@ export abstract class PairCtrl extends LevelCtrl {
   protected gamestep = 0;
   protected isgamefaill = false;
 
-  /** How that thing looks. */
+  /** How the thing on offer looks. */
   protected get offered(): Picture {
     return this.items_sp[this.gamestep] as Picture;
   }
