@@ -1,9 +1,11 @@
-import { at, Picture } from '../engine';
+import { at, Picture, type Place } from '../engine';
 import { drawing, each, inset, moved } from './drawing';
 import { FIGURE, STANDS } from './people';
 
 /** The place of somebody's picture who stands on 0, 0: whoever breathes like that does not leave the floor. */
 export const ON_SOLES = at(0, STANDS);
+/** The same for somebody who is larger or smaller. */
+export const onSoles = (scale: number): Place => at(0, STANDS * scale, { scale });
 
 // For what only one level puts on its people: it is drawn on their canvas, so that it fits.
 

@@ -17,6 +17,7 @@ import * as fx from '../../sound/effects';
 import type { Sound } from '../../sound/recipe';
 import { foundWord } from '../../sound/shared';
 import { template } from '../toolkit/frame';
+import { mouthOf } from '../toolkit/scene';
 import * as art from './art';
 import { Item_228_1 } from './Item_228_1';
 import { LC_228_1, PROPS, ROLES } from './LC_228_1';
@@ -72,9 +73,9 @@ const anchorOf = ({ anchorX = 0.5, anchorY = 0.5 }: Place): Place => ({ anchorX,
 const standing = (x: number, y: number, scale: number): Place => at(x, y, { anchorY: 0, scale });
 const PALE = '#c9c6f0';
 /** Over the face of somebody who stands. */
-const mouthOf = (who: Person): NodeDef => picture('mouth', who.mouth(), { anchorY: 0, active: false });
-const mouths = [mouthOf(art.hero), mouthOf(art.dog), mouthOf(art.bear)] as const;
-const singers = [mouthOf(art.hero), mouthOf(art.dog), mouthOf(art.bear), mouthOf(art.monkey)] as const;
+const mouth = (who: Person): NodeDef => mouthOf(who, { anchorY: 0 });
+const mouths = [mouth(art.hero), mouth(art.dog), mouth(art.bear)] as const;
+const singers = [mouth(art.hero), mouth(art.dog), mouth(art.bear), mouth(art.monkey)] as const;
 
 // --- who watches what ---------------------------------------------------------------------------------------------------
 

@@ -1,4 +1,4 @@
-import { type Node, type Picture, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
@@ -35,6 +35,8 @@ interface Thing {
  * it harder.
  */
 export class lv327_58_LevelCtrl extends PairCtrl {
+  /** The quarrel that swapped them. */
+  startScene!: Node;
   boxrect!: Node;
   /** What the two think, for each thing. */
   wishes!: Node;
@@ -88,7 +90,8 @@ export class lv327_58_LevelCtrl extends PairCtrl {
     await this.playDialog(lines.findsHair);
     this.look(RIGHT);
     this.boxrect.active = true;
-    void this.additem();
+    await this.additem();
+    this.gudiemove();
   }
 
   /** They leave their bodies, look around, and go back into the wrong ones. */
@@ -117,9 +120,8 @@ export class lv327_58_LevelCtrl extends PairCtrl {
     void playanim(this.boxrect, 'lv516_36_box');
     this.shownode(this.wishes, this.gamestep);
     if (this.gamestep === this.things.length - 1) void Nodefadeanim(this.boxrect, false);
-    const item = await offerItem(this.items, this.items_sp[this.gamestep] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });
+    const item = await offerItem(this.items, this.offered, { scale: 0.6, seconds: 0.25, y: 300 });
     this.shownode(this.names, this.gamestep);
-    if (this.gamestep === 0) this.gudiemove();
     giveToOne(this, item, this.people, {
       taker: thing[LEFT] ? EITHER : RIGHT,
       take: (side) => this.react(side, item, thing),
@@ -178,7 +180,7 @@ export class lv327_58_LevelCtrl extends PairCtrl {
     const scene = this.sceneOf(side);
     scene.get('dump').active = true;
     this.playsound('lv327_58_dump', true);
-    await throwAway(scene.get('item'), this.items_sp[this.gamestep] as Picture, {
+    await throwAway(scene.get('item'), this.offered, {
       to: scene.get('dump').position,
       angle: 1800,
       scale: 0.42,

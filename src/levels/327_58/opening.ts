@@ -1,16 +1,15 @@
-import { ON_SOLES } from '../../art/figure';
+import { onSoles } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
-import { STANDS } from '../../art/people';
 import { officeChair } from '../../art/things/seats';
 import { at, node } from '../../engine';
-import { choice } from '../toolkit/scene';
-import { boss, hollow, housekeeper, SIZE, seen, soul } from './people';
+import { choice, lookOf } from '../toolkit/scene';
+import { boss, hollow, housekeeper, SIZE, soul } from './people';
 import { wholeOffice } from './rooms';
 
 export const FEET = -296;
-const large = { ...ON_SOLES, y: STANDS * SIZE, scale: SIZE };
+const large = onSoles(SIZE);
 
 /** He has his feet up; she has had enough. */
 export const startScene = node(
@@ -22,11 +21,17 @@ export const startScene = node(
     'role_1',
     at(-186, FEET),
     0,
-    seen(housekeeper, 'suspicious', 'holding', icon('broom', 120))('sweeping', large),
-    seen(housekeeper, 'angry', 'pointingRight', undefined, picture('mark', angerMark(56), at(76, 136)))('angry', large),
+    lookOf('sweeping', housekeeper, ['suspicious', 'holding', icon('broom', 120)], large),
+    lookOf('angry', housekeeper, ['angry', 'pointingRight'], large, picture('mark', angerMark(56), at(76, 136))),
     picture('hollow', hollow(housekeeper), large),
   ),
-  choice('role_2', at(186, FEET), 0, seen(boss, 'smug', 'carrying', icon('hot-beverage', 70))('smug', large), picture('hollow', hollow(boss), large)),
+  choice(
+    'role_2',
+    at(186, FEET),
+    0,
+    lookOf('smug', boss, ['smug', 'carrying', icon('hot-beverage', 70)], large),
+    picture('hollow', hollow(boss), large),
+  ),
   picture('soul_1', soul(housekeeper), at(-186, 190, { active: false })),
   picture('soul_2', soul(boss), at(186, 190, { active: false })),
 );

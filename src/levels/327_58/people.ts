@@ -8,8 +8,8 @@ import { type Mood, type Person, type PoseName, person } from '../../art/people'
 import { forever, once } from '../../art/things/moving';
 import { tinted } from '../../art/treatments';
 import { hairAlone } from '../../art/worn';
-import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { choice } from '../toolkit/scene';
+import { at, type NodeDef, node, type Picture } from '../../engine';
+import { choice, lookOf } from '../toolkit/scene';
 import { puff } from './rooms';
 
 export const porridge = (): Picture =>
@@ -56,21 +56,6 @@ const smooth = cropped.with({ makeUp: 'light', extras: ['earrings'] });
 const slim = smooth.with({ clothes: 'costume', colour: SUNNY, second: NAVY });
 const tidy = slim.with({ clothes: 'cleaner', colour: SUNNY, hat: 'headscarf', hatColour: '#e8708f' });
 
-type More = Parameters<typeof picture>[3][];
-/** Somebody in layers, whose mouth can move under the hands. */
-export const seen =
-  (who: Person, mood: Mood, pose?: PoseName, thing?: Picture, ...more: More) =>
-  (name: string, place: Place = {}): NodeDef =>
-    picture(
-      name,
-      who.body(pose),
-      place,
-      picture('head', who.head(mood)),
-      picture('mouth', who.mouth(), { active: false }),
-      picture('arms', who.arms(pose, thing)),
-      ...more,
-    );
-
 type Shown = readonly [who: Person, pose?: PoseName, thing?: Picture];
 const states = {
   left: { resting: [bossInApron, 'holding', icon('broom', 150)], important: [boss] },
@@ -89,60 +74,47 @@ const slice = (): Picture =>
   );
 const trembling = () => forever(0.16, { x: [0, 5, 0, -5, 0] });
 
+type Look = readonly [who: Person, shown: readonly [head: Mood, pose?: PoseName, thing?: Picture], ...more: Parameters<typeof picture>[3][]];
 const moments = {
   left: {
-    startled: seen(bossInApron, 'shocked', 'holding'),
-    feasting: seen(boss.with({ extras: ['squareGlasses', 'redCheeks'] }), 'happy', 'holding', icon('lobster', 120)),
-    wired: seen(
+    startled: [bossInApron, ['shocked', 'holding']],
+    feasting: [boss.with({ extras: ['squareGlasses', 'redCheeks'] }), ['happy', 'holding', icon('lobster', 120)]],
+    wired: [
       boss,
-      'dizzy',
-      'carrying',
-      icon('hot-beverage', 90),
+      ['dizzy', 'carrying', icon('hot-beverage', 90)],
       picture('stars', dizzyMark(150), at(0, 118), forever(0.9, { angle: [-9, 9, -9] })),
       ...[-84, 0, 84].map((x, i) =>
         picture(`contract${i}`, icon('page-with-curl', 74), at(x, -150), forever(0.8 + i * 0.2, { y: [0, 24, 0], angle: [-10, 10, -10] })),
       ),
-    ),
-    ruined: seen(boss, 'crying', 'gasping'),
+    ],
+    ruined: [boss, ['crying', 'gasping']],
   },
   right: {
-    startled: seen(housekeeper, 'delighted', 'gasping'),
-    scissors: seen(
+    startled: [housekeeper, ['delighted', 'gasping']],
+    scissors: [
       cropped,
-      'smug',
-      'carrying',
-      icon('scissors', 84),
+      ['smug', 'carrying', icon('scissors', 84)],
       picture('fallen', hairAlone({ hair: 'bald', rearHair: 'longWavy', hairColour: HAIR }, 120), at(66, -168, { angle: 96 })),
-    ),
-    masked: seen(
+    ],
+    masked: [
       cropped.with({ hat: 'towelWrap', hatColour: '#ffffff', extras: [], makeUp: 'light', skin: '#e3f5ea' }),
-      'calm',
-      'crossedArms',
-      undefined,
+      ['calm', 'crossedArms'],
       picture('left', slice(), at(-27, 42)),
       picture('right', slice(), at(27, 42)),
       picture('sleep', sleepMark(60), at(84, 130)),
-    ),
-    itching: seen(smooth.with({ skin: '#ff9c86', extras: ['freckles'] }), 'hurt', 'hidingFace', undefined, trembling()),
-    sipping: seen(slim, 'happy', 'holding', porridge().sized(100)),
-    sweeping: seen(
+    ],
+    itching: [smooth.with({ skin: '#ff9c86', extras: ['freckles'] }), ['hurt', 'hidingFace'], trembling()],
+    sipping: [slim, ['happy', 'holding', porridge().sized(100)]],
+    sweeping: [
       tidy,
-      'delighted',
-      'holding',
-      icon('broom', 150),
+      ['delighted', 'holding', icon('broom', 150)],
       forever(0.6, { angle: [-5, 5, -5] }),
       picture('steps', field(150, 40, '#2f3f70', 20), at(0, -212), text('words', '20000步', 27, { color: 0x7dffa8 })),
-    ),
-    presiding: seen(
-      slim.with({ clothes: 'suit', colour: NAVY, second: SUNNY, extras: ['squareGlasses'] }),
-      'happy',
-      'pointingUp',
-      undefined,
-      trembling(),
-    ),
-    ruined: seen(slim.with({ hat: 'nest', hatColour: HAIR }), 'crying', 'gasping'),
+    ],
+    presiding: [slim.with({ clothes: 'suit', colour: NAVY, second: SUNNY, extras: ['squareGlasses'] }), ['happy', 'pointingUp'], trembling()],
+    ruined: [slim.with({ hat: 'nest', hatColour: HAIR }), ['crying', 'gasping']],
   },
-} as const;
+} as const satisfies Record<string, Record<string, Look>>;
 export type Moment = keyof typeof moments.left | keyof typeof moments.right;
 
 /** How large they are. Figures stand on their own 0, 0, so that breathing does not lift them. */
@@ -150,9 +122,9 @@ export const SIZE = 1.3;
 export function role(side: 'left' | 'right'): NodeDef {
   const lasting = Object.entries<Shown>(states[side]).flatMap(([name, [who, pose, thing]]) => [
     picture(name, who.whole('calm', pose, thing)),
-    seen(who, 'furious', 'crossedArms')(`${name} furious`),
+    lookOf(`${name} furious`, who, ['furious', 'crossedArms']),
   ]);
-  const passing = Object.entries(moments[side]).map(([name, show]) => show(name));
+  const passing = Object.entries<Look>(moments[side]).map(([name, [who, shown, ...more]]) => lookOf(name, who, shown, {}, ...more));
   const smog = picture(
     'smog',
     puff(),

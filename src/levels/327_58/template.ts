@@ -12,11 +12,11 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, lookOf } from '../toolkit/scene';
 import { lines, thoughts } from './lines';
 import { lv327_58_LevelCtrl } from './lv327_58_LevelCtrl';
 import { FEET, startScene } from './opening';
-import { boss, housekeeper, porridge, role, SIZE, seen, soul } from './people';
+import { boss, housekeeper, porridge, role, SIZE, soul } from './people';
 import { kitchen, office, payDesk } from './rooms';
 
 /** Whoever is inside floats above, with a name. */
@@ -87,8 +87,8 @@ const end = node(
       'raise',
       {},
       sign('今日涨工资', '#d8302c'),
-      seen(housekeeper, 'delighted', 'holding', moneySack(88))('role_1', { ...large, x: -186 }),
-      seen(boss, 'hurt', 'offering', flyingMoney(94), picture('sweat', sweatMark(54), at(78, 120)))('role_2', { ...large, x: 186 }),
+      lookOf('role_1', housekeeper, ['delighted', 'holding', moneySack(88)], { ...large, x: -186 }),
+      lookOf('role_2', boss, ['hurt', 'offering', flyingMoney(94)], { ...large, x: 186 }, picture('sweat', sweatMark(54), at(78, 120))),
       picture('notes', banknotes(190), at(0, -390)),
       ...confettiRain(),
     ),

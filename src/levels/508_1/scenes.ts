@@ -6,7 +6,7 @@ import type { Arm, Mood } from '../../art/people';
 import { cross, tick } from '../../art/shapes';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
-import { choice, hidden } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import * as art from './art';
 
 const { driver, passenger } = art;
@@ -20,11 +20,9 @@ const shownAs = (who: typeof driver, name: string, [mood, pose, thing]: Bearing)
 
 export const seated = (left: Arm = 'front', right: Arm = left) => ({ stance: 'sitting', left, right }) as const;
 
-const mouth = (who: typeof driver): NodeDef => hidden(picture('mouth', who.mouth()));
-
 /** The driver with his faces, by their numbers. */
 const atTheWheel = (first: number, ...faces: readonly Bearing[]): NodeDef =>
-  node('rolo2', figures.driver, choice('bq', {}, first, ...faces.map((face, i) => shownAs(driver, `face${i}`, face))), mouth(driver));
+  node('rolo2', figures.driver, choice('bq', {}, first, ...faces.map((face, i) => shownAs(driver, `face${i}`, face))), mouthOf(driver));
 
 /** The passenger: waiting, and with each of the things that she can choose. */
 const onBoard = (...bearings: readonly (Bearing | NodeDef)[]): NodeDef =>
@@ -33,7 +31,7 @@ const onBoard = (...bearings: readonly (Bearing | NodeDef)[]): NodeDef =>
     figures.passenger,
     0,
     ...bearings.map((bearing, i) => ('components' in bearing ? bearing : shownAs(passenger, `bearing${i}`, bearing))),
-    mouth(passenger),
+    mouthOf(passenger),
   );
 
 /** What comes of each choice. */
@@ -120,7 +118,7 @@ const turnedRound = (...moods: readonly Mood[]): NodeDef =>
     picture('back', driver.body('back')),
     picture('arms', driver.arms({ back: true, left: 'aside', right: 'aside' })),
     choice('bq', {}, 3, ...moods.map((mood, i) => picture(`face${i}`, driver.head(mood), {}, forever(1.6, { angle: [-2, 2, -2] })))),
-    mouth(driver),
+    mouthOf(driver),
   );
 
 const scene3 = node(
@@ -154,7 +152,12 @@ const scene4 = node(
     node('capped', {}, picture('figure', passenger.whole('shocked', 'gasping')), picture('cap', art.cap)),
     ['scared', 'pointingRight'],
   ),
-  picture('rolo3', passenger.whole('smug', { left: 'raised' }, icon('lipstick', 70)), at(84, -130, { scale: 1.25, active: false }), mouth(passenger)),
+  picture(
+    'rolo3',
+    passenger.whole('smug', { left: 'raised' }, icon('lipstick', 70)),
+    at(84, -130, { scale: 1.25, active: false }),
+    mouthOf(passenger),
+  ),
   reactions(
     picture('moved', heartMark(80), at(-290, 30), beating()),
     picture('stuck', exclamationMark(90), at(290, 20), beating()),

@@ -1,19 +1,18 @@
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
-import type { Mood, PoseName } from '../../art/people';
 import { bubble } from '../../art/shapes';
 import { remoteControl } from '../../art/things/household';
 import { confettiRain, forever } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
 import { dumbbell } from '../../art/things/sundries';
-import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { at, Clips, component, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { queue } from '../toolkit/families/queues/template';
 import { template } from '../toolkit/frame';
-import { choice, shelf } from '../toolkit/scene';
+import { choice, lookOf, mouthOf, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_12_levelCtrl } from './lv511_12_levelCtrl';
@@ -48,31 +47,21 @@ const costumes = node(
   picture('radio', art.walkieTalkie(), at(-74, 20, hidden)),
   picture('helmet', art.helmet(), hidden),
   picture('dust', icon('dashing-away', 130), at(110, -130, hidden)),
-  picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: -40 }, picture('mouth', art.strongman.mouth(), hidden)),
+  picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: -40 }, mouthOf(art.strongman)),
   picture('mouth', art.speaks(), hidden),
   picture('ostrich', art.ostrich(), at(-10, -30, { ...hidden, scaleX: -1.2, scaleY: 1.2 })),
 );
 
 const { guard } = art;
-const watching = (name: string, mood: Mood, pose: PoseName, ...more: Parameters<typeof node>[2][]): NodeDef =>
-  picture(
-    name,
-    guard.body(pose),
-    {},
-    picture('head', guard.head(mood)),
-    picture('mouth', guard.mouth(), hidden),
-    picture('arms', guard.arms(pose)),
-    ...more,
-  );
 const Sevurity = choice(
   'Sevurity',
   at(-120, -150, { scale: SIZE + 0.06 }),
   0,
-  watching('watches', 'suspicious', 'crossedArms', forever(1.2, { scaleY: [1, 1.02, 1] })),
-  watching('scoffs', 'smug', 'pointingRight'),
-  watching('ducks', 'shocked', 'hidingFace'),
-  watching('looksUp', 'shocked', 'gasping', forever(0.3, { y: [0, 8, 0] })),
-  watching('hurries', 'angry', 'walking2', forever(0.4, { angle: [-5, 5, -5] })),
+  lookOf('watches', guard, ['suspicious', 'crossedArms'], {}, forever(1.2, { scaleY: [1, 1.02, 1] })),
+  lookOf('scoffs', guard, ['smug', 'pointingRight']),
+  lookOf('ducks', guard, ['shocked', 'hidingFace']),
+  lookOf('looksUp', guard, ['shocked', 'gasping'], {}, forever(0.3, { y: [0, 8, 0] })),
+  lookOf('hurries', guard, ['angry', 'walking2'], {}, forever(0.4, { angle: [-5, 5, -5] })),
 );
 
 const boat = node('boat', hidden, picture('boat', art.canoe(210), at(0, 46)));

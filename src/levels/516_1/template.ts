@@ -13,7 +13,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import type { BubblePlace } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -202,7 +202,7 @@ const mood = choice(
   picture('better', art.mother.head('happy')),
   picture('shocked', art.mother.head('shocked')),
 );
-const mouth = picture('mouth', art.mother.mouth(), { active: false });
+const mouth = mouthOf(art.mother);
 const mother = choice(
   'mother',
   {},

@@ -10,7 +10,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_20_LevelCtrl } from './lv516_20_LevelCtrl';
@@ -68,14 +68,14 @@ const man = choice(
     'stands',
     {},
     picture('he', lover.whole('happy', 'holding', icon('bouquet', 90))),
-    picture('mouth', lover.mouth(), hidden),
+    mouthOf(lover),
     mark('pleased', heartMark(80)),
     mark('surprised', exclamationMark(80)),
   ),
   node(
     'kicks',
     { scale: 0.7, y: 10 },
-    picture('he', lover.whole('furious', 'walking1'), { angle: 16 }, picture('mouth', lover.mouth(), hidden)),
+    picture('he', lover.whole('furious', 'walking1'), { angle: 16 }, mouthOf(lover)),
     picture('flash', burstMark(240), at(-190, -40)),
   ),
 );

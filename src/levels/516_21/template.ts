@@ -1,7 +1,6 @@
 import { icon } from '../../art/icon';
 import { angerMark, sleepMark, stinkMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
-import type { Person } from '../../art/people';
 import { HORIZON } from '../../art/places';
 import { bubble } from '../../art/shapes';
 import { carton } from '../../art/things/boxes';
@@ -11,7 +10,7 @@ import { banknote } from '../../art/things/treasure';
 import { oldTelevision } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import {
   begging,
@@ -65,7 +64,6 @@ const size = (width: number, height: number, x = 0, y = 0): Place => at(x, y, { 
 
 // People stand on their own 0, 0, so that breathing does not lift them.
 const STANDING = at(0, 164, { scale: 0.9 });
-const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
 
 // --- the room ---------------------------------------------------------------------------------------------------------
 
@@ -179,8 +177,8 @@ const mood = choice(
   picture('tired', drudge.head('sad'), {}, picture('anger', angerMark(54), at(84, 120), beating()), wish),
   picture('relieved', drudge.head('happy')),
 );
-const drudgeSpeaks = mouth(drudge);
-const starSpeaks = mouth(star);
+const drudgeSpeaks = mouthOf(drudge);
+const starSpeaks = mouthOf(star);
 const mother = item(
   3,
   at(48, -290),

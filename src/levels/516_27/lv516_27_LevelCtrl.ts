@@ -1,9 +1,9 @@
-import { type Node, type Picture, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT, type Side } from '../toolkit/sides';
-import { EITHER, giveToOne, offerItem } from '../toolkit/sorting';
+import { EITHER } from '../toolkit/sorting';
 import { lines } from './lines';
 
 /** Who takes each thing. */
@@ -29,6 +29,8 @@ const looks: Readonly<Record<number, readonly [during: string, after: string]>> 
 
 /** A rival has patted the heroine's face off and onto herself. It has to be earned back before the ball. */
 export class lv516_27_LevelCtrl extends PairCtrl {
+  /** How she lost her face. */
+  startScene!: Node;
   end!: Node;
 
   /** She has had her salad. */
@@ -61,12 +63,9 @@ export class lv516_27_LevelCtrl extends PairCtrl {
     await this.playDialog(lines.heroineWakes);
   }
 
-  private async additem(): Promise<void> {
-    this.shownode(this.names, this.gamestep);
-    const taker = roleData[this.gamestep] as (typeof roleData)[number];
-    const item = await offerItem(this.items, this.items_sp[this.gamestep] as Picture);
-    giveToOne(this, item, this.people, {
-      taker,
+  private additem(): Promise<void> {
+    return this.offer({
+      taker: roleData[this.gamestep] as (typeof roleData)[number],
       take: (side) => this.onItemEvent(side),
       refused: (side) => this.showDialog(side === LEFT ? lines.heroineRefuses : lines.rivalRefuses),
     });

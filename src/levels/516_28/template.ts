@@ -14,6 +14,7 @@ import { clockFace, crack, floorLamp } from '../../art/things/wall';
 import { at, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
+import { lookOf } from '../toolkit/scene';
 import {
   award,
   belly,
@@ -141,14 +142,7 @@ const room = node(
 /** Somebody of the family, who stands before it all, and what is on them. */
 const relative = (name: string, x: number, who: Person, pose: PoseName, ...things: NodeDef[]) => {
   const face = component(Sprite, { picture: who.head() });
-  const role = node(
-    'role',
-    ON_SOLES,
-    picture('body', who.body(pose)),
-    node('face', {}, face),
-    picture('mouth', who.mouth(), { active: false }),
-    picture('arms', who.arms(pose)),
-  );
+  const role = lookOf('role', who, [node('face', {}, face), pose], ON_SOLES);
   const whole = node(name, at(x, 0, { width: 190, height: 350, anchorY: 0 }), role, ...things);
   return { face, whole };
 };

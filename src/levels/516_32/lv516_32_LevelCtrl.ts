@@ -1,9 +1,9 @@
-import { Clips, type Node, type Picture, TOUCH_START, tween } from '../../engine';
+import { Clips, type Node, TOUCH_START, tween } from '../../engine';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT, type Side } from '../toolkit/sides';
-import { giveToOne, offerItem, throwAway } from '../toolkit/sorting';
+import { throwAway } from '../toolkit/sorting';
 import { lines } from './lines';
 
 /** Things come out of the machine smaller than they are. */
@@ -15,6 +15,8 @@ const FADED = 170;
 
 /** Father is stuck in 1985, on the left, and his son in the present. The time machine hands out what belongs to one of them. */
 export class lv516_32_LevelCtrl extends PairCtrl {
+  /** The journey in the time machine. */
+  startScene!: Node;
   /** Tells the player that this is the ending, although the journey plays again. */
   again!: Node;
   /** Who gets mother if father fails. */
@@ -75,14 +77,8 @@ export class lv516_32_LevelCtrl extends PairCtrl {
     this.startScene.active = false;
   }
 
-  private async additem(): Promise<void> {
-    this.shownode(this.names, this.gamestep);
-    const item = await offerItem(this.items, this.offered, { scale: SCALE });
-    giveToOne(this, item, this.people, { take: (side) => this.onItemEvent(side) });
-  }
-
-  private get offered(): Picture {
-    return this.items_sp[this.gamestep] as Picture;
+  private additem(): Promise<void> {
+    return this.offer({ scale: SCALE, take: (side) => this.onItemEvent(side) });
   }
 
   private async onItemEvent(side: Side): Promise<void> {

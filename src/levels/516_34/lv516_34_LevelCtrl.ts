@@ -1,9 +1,9 @@
-import { type Node, type Picture, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT, type Side } from '../toolkit/sides';
-import { EITHER, giveToOne, offerItem } from '../toolkit/sorting';
+import { EITHER } from '../toolkit/sorting';
 import { lines } from './lines';
 
 /** The pictures that there are of each look. */
@@ -21,6 +21,8 @@ interface Reaction {
 
 /** Two sisters have swapped their lives. One enjoys hers, the other one makes something of it. */
 export class lv516_34_LevelCtrl extends PairCtrl {
+  /** The wish upon a star. */
+  startScene!: Node;
   /** The left sister's boyfriend, sober and otherwise. */
   man!: Node;
   /** How both lives went on. */
@@ -58,7 +60,8 @@ export class lv516_34_LevelCtrl extends PairCtrl {
 
   protected override async start(): Promise<void> {
     await this.perform(() => this.swapLives());
-    void this.additem();
+    await this.additem();
+    this.gudiemove();
   }
 
   private async swapLives(): Promise<void> {
@@ -78,13 +81,11 @@ export class lv516_34_LevelCtrl extends PairCtrl {
     await this.playDialog(lines.gloats);
   }
 
-  private async additem(): Promise<void> {
+  private additem(): Promise<void> {
     const wanted = this.reactions[this.gamestep] as (typeof this.reactions)[number];
-    this.shownode(this.names, this.gamestep);
-    const scale = { 9: 0.75, 10: 0.9 }[this.gamestep] ?? 1;
-    const item = await offerItem(this.items, this.items_sp[this.gamestep] as Picture, { scale, seconds: 0.25 });
-    if (this.gamestep === 0) this.gudiemove();
-    giveToOne(this, item, this.people, {
+    return this.offer({
+      scale: { 9: 0.75, 10: 0.9 }[this.gamestep] ?? 1,
+      seconds: 0.25,
       taker: wanted[LEFT] && wanted[RIGHT] ? EITHER : wanted[LEFT] ? LEFT : RIGHT,
       take: (side) => this.react(side, wanted[side] as Reaction),
       refused: (side) => this.speak(side, wanted.refusal ?? (side === LEFT ? lines.refusesRags : lines.refusesVices), REFUSING),

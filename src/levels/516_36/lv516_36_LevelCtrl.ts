@@ -39,6 +39,8 @@ const tilts = [0, 5, -5];
  * who.
  */
 export class lv516_36_LevelCtrl extends PairCtrl {
+  /** The thunderstorm that swapped them. */
+  startScene!: Node;
   boxrect!: Node;
   gudieclick!: Node;
   gifts!: readonly Picture[];

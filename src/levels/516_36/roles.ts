@@ -5,7 +5,7 @@ import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { once } from '../../art/things/moving';
 import { at, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import { puff } from './art';
 
 export const nanny = person({
@@ -64,15 +64,14 @@ export type Gesture = (typeof gestures)[number];
 /** How large they are. */
 export const SIZE = 1.35;
 
-export const speaks = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
 const heads = (name: Manner, who: Person): NodeDef => {
   const clown = who.with({ makeUp: 'clown' });
   return choice(
     name,
     {},
     0,
-    ...moods.map((mood) => picture(mood, who.head(mood), {}, speaks(who), mood === 'furious' && picture('mark', angerMark(56), at(70, 140)))),
-    picture('painted', clown.head('smug'), {}, speaks(clown)),
+    ...moods.map((mood) => picture(mood, who.head(mood), {}, mouthOf(who), mood === 'furious' && picture('mark', angerMark(56), at(70, 140)))),
+    picture('painted', clown.head('smug'), {}, mouthOf(clown)),
   );
 };
 const hands = (name: Manner, who: Person): NodeDef => choice(name, {}, 0, ...gestures.map((gesture) => picture(gesture, who.arms(gesture))));

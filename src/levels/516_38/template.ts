@@ -1,11 +1,12 @@
+import { onSoles } from '../../art/figure';
 import { heartMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props, Sprite } from '../../engine';
-import { lookOf, rival } from '../toolkit/families/sides/SidesCtrl';
+import { rival } from '../toolkit/families/sides/SidesCtrl';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, lookOf } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -29,6 +30,7 @@ const rain = [shower('leftRain', -180), shower('rightRain', 180)] as const;
 // --- the friends ------------------------------------------------------------------------------------------------------
 
 const SCALE = 0.74;
+const STANDING = onSoles(SCALE);
 const ruby = rival(
   'ruby',
   at(-84, -292),
@@ -36,15 +38,14 @@ const ruby = rival(
   'handOnHeart',
   SCALE,
   'sad',
-  lookOf('friends', art.ruby.with({ colour: '#c3d0dc', second: '#8d9fb0' }), 'pointingRight', SCALE, 'happy'),
+  lookOf('friends', art.ruby.with({ colour: '#c3d0dc', second: '#8d9fb0' }), ['happy', 'pointingRight'], STANDING),
   lookOf(
     'spoilt',
     art.ruby.with({ clothes: 'fur', colour: '#ffc83d', hat: 'crown', extras: ['sunglasses', 'earrings'] }),
-    'handsOnHips',
-    SCALE,
-    'smug',
+    ['smug', 'handsOnHips'],
+    STANDING,
   ),
-  lookOf('despair', art.ruby.with({ makeUp: 'smeared', clothes: 'rags' }), 'sitting', SCALE, 'crying'),
+  lookOf('despair', art.ruby.with({ makeUp: 'smeared', clothes: 'rags' }), ['crying', 'sitting'], STANDING),
 );
 const pearl = rival(
   'pearl',
@@ -53,9 +54,9 @@ const pearl = rival(
   'holding',
   SCALE,
   'sad',
-  lookOf('friends', art.pearl.with({ clothes: 'gown', colour: '#c3d0dc', second: '#8d9fb0' }), 'pointingLeft', SCALE, 'happy'),
-  lookOf('spoilt', art.pearl.with({ colour: '#ff8fb0', extras: ['sunglasses'], necklace: ['gold', '#ffc83d'] }), 'handsOnHips', SCALE, 'smug'),
-  lookOf('despair', art.pearl.with({ makeUp: 'smeared', clothes: 'rags', colour: '#8f9fb8' }), 'sitting', SCALE, 'crying'),
+  lookOf('friends', art.pearl.with({ clothes: 'gown', colour: '#c3d0dc', second: '#8d9fb0' }), ['happy', 'pointingLeft'], STANDING),
+  lookOf('spoilt', art.pearl.with({ colour: '#ff8fb0', extras: ['sunglasses'], necklace: ['gold', '#ffc83d'] }), ['smug', 'handsOnHips'], STANDING),
+  lookOf('despair', art.pearl.with({ makeUp: 'smeared', clothes: 'rags', colour: '#8f9fb8' }), ['crying', 'sitting'], STANDING),
 );
 
 const boat = picture('boat', art.boat(), at(4, -322, { scale: 0.74 }), text('name', '友谊号', 29, at(38, 32)));

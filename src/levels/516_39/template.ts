@@ -1,11 +1,12 @@
+import { onSoles } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { bubble } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, component, type NodeDef, named, node, type Picture, type Props } from '../../engine';
-import { lookOf, rival } from '../toolkit/families/sides/SidesCtrl';
+import { rival } from '../toolkit/families/sides/SidesCtrl';
 import { template } from '../toolkit/frame';
-import { answers, choice } from '../toolkit/scene';
+import { answers, choice, lookOf } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -45,6 +46,7 @@ const items = things.map(([x, y, how, ...stages], i) =>
 // --- the apprentices ----------------------------------------------------------------------------------------------------
 
 const SCALE = 0.74;
+const STANDING = onSoles(SCALE);
 const FEET = -452;
 /** How far a fair share lifts them. */
 const RISE = 50;
@@ -58,8 +60,8 @@ const elder = rival(
   'holding',
   SCALE,
   'calm',
-  risen(lookOf('flies', art.elder.with({ hat: 'halo', hatColour: '#ffc83d' }), 'cheering', SCALE, 'delighted')),
-  round(lookOf('spoilt', art.elder.with({ belly: true }), 'holding', SCALE, 'dizzy')),
+  risen(lookOf('flies', art.elder.with({ hat: 'halo', hatColour: '#ffc83d' }), ['delighted', 'cheering'], STANDING)),
+  round(lookOf('spoilt', art.elder.with({ belly: true }), ['dizzy', 'holding'], STANDING)),
 );
 const younger = rival(
   'younger',
@@ -68,8 +70,8 @@ const younger = rival(
   'holding',
   SCALE,
   'calm',
-  risen(lookOf('flies', art.younger.with({ hat: 'halo', hatColour: '#ffc83d' }), 'cheering', SCALE, 'delighted')),
-  round(lookOf('spoilt', art.younger.with({ belly: true }), 'holding', SCALE, 'dizzy')),
+  risen(lookOf('flies', art.younger.with({ hat: 'halo', hatColour: '#ffc83d' }), ['delighted', 'cheering'], STANDING)),
+  round(lookOf('spoilt', art.younger.with({ belly: true }), ['dizzy', 'holding'], STANDING)),
 );
 
 /** The way up, then a cloud to stand on, and birds. */

@@ -1,11 +1,12 @@
+import { onSoles } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { brokenHeartMark, heartMark, questionMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, component, type NodeDef, named, node, type Picture, type Props } from '../../engine';
-import { lookOf, rival } from '../toolkit/families/sides/SidesCtrl';
+import { rival } from '../toolkit/families/sides/SidesCtrl';
 import { template } from '../toolkit/frame';
-import { answers, choice } from '../toolkit/scene';
+import { answers, choice, lookOf } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -28,6 +29,7 @@ const item = (number: number, x: number, y: number, how: Props<TokenItem>, poor:
 // --- the animals --------------------------------------------------------------------------------------------------------
 
 const SCALE = 0.7;
+const STANDING = onSoles(SCALE);
 /** As wide as high, after too many coins. */
 const round = (look: NodeDef): NodeDef => ({ ...look, place: { ...look.place, scale: 1, scaleX: 1.12, scaleY: SCALE } });
 const fox = rival(
@@ -37,7 +39,7 @@ const fox = rival(
   'handsOnHips',
   SCALE,
   'calm',
-  round(lookOf('spoilt', art.vixen.with({ clothes: 'pyjamas', belly: true }), 'holding', SCALE, 'dizzy')),
+  round(lookOf('spoilt', art.vixen.with({ clothes: 'pyjamas', belly: true }), ['dizzy', 'holding'], STANDING)),
 );
 const rabbit = rival(
   'rabbit',
@@ -46,7 +48,7 @@ const rabbit = rival(
   'holding',
   SCALE,
   'calm',
-  round(lookOf('spoilt', art.bunny.with({ clothes: 'pyjamas', belly: true }), 'holding', SCALE, 'dizzy')),
+  round(lookOf('spoilt', art.bunny.with({ clothes: 'pyjamas', belly: true }), ['dizzy', 'holding'], STANDING)),
 );
 
 const gift = (name: string, shown: Picture, x: number): NodeDef =>

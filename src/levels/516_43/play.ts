@@ -1,3 +1,4 @@
+import { giveAway } from '../toolkit/families/pairs/play';
 import { type Player, plays } from '../toolkit/play/Player';
 
 const people = { L: 'leftScene/figure/role1Node/rect', R: 'rightScene/figure/role2Node/rect' } as const;
@@ -8,7 +9,7 @@ async function give(player: Player, sides: string): Promise<void> {
   await player.drag('leftScene/0', people.L);
   await player.drag('rightScene/3', people.R);
   await player.drag('leftScene/1', people.L);
-  for (const [i, side] of [...sides].entries()) await player.drag(`items/item${i}`, people[side as keyof typeof people]);
+  await giveAway(player, sides);
 }
 
 export default plays({

@@ -1,27 +1,22 @@
 import { doll } from '../../art/doll';
+import { onSoles } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, heartMark, rageMark, sweatMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
-import { type Person, STANDS } from '../../art/people';
+import { STANDS } from '../../art/people';
 import { kitchen } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { mop } from '../../art/things/household';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/swiping/DressCtrl';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import { dressingRoom, drive, househusband, husband, optionsOf, outfits, outside, passers, SILL, sportsCar, wife } from './art';
 import { lines, mocks } from './lines';
 import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
-
-/** Laid over whoever speaks. */
-const mouth = (who: Person, place: Place = {}) => picture('mouth', who.mouth(), { ...place, active: false });
-
-/** Figures that grow from their soles. */
-const upright = (scale: number) => at(0, STANDS * scale, { scale });
 
 const role = node(
   'role',
@@ -38,9 +33,9 @@ const role = node(
       ...moodsIn(outfits.make_up),
       hair: ['hair', ...outfits.hair],
     },
-    upright(1.1),
+    onSoles(1.1),
   ),
-  node('mouths', {}, ...[...outfits.make_up, {}].map((look) => mouth(wife.with(look), upright(1.1)))),
+  node('mouths', {}, ...[...outfits.make_up, {}].map((look) => mouthOf(wife.with(look), onSoles(1.1)))),
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
@@ -84,7 +79,7 @@ const startScene = node(
       husband.whole('angry', 'pointingLeft'),
       at(160, -180, { scale: 1.25 }),
       breathing(),
-      mouth(husband),
+      mouthOf(husband),
       picture('mark', angerMark(64), at(80, 140), beating()),
     ),
     picture('wife', wife.whole('shocked', 'holding', icon('cooking', 90)), at(-150, -180, { scale: 1.25 }), breathing()),
@@ -103,7 +98,7 @@ const startScene = node(
         wife.whole('furious', { left: 'hip', right: 'raised' }),
         at(0, -150, { scale: 1.4 }),
         breathing(),
-        mouth(wife),
+        mouthOf(wife),
         picture('fire', rageMark(74), at(-84, 136), beating()),
       ),
     ),
@@ -129,7 +124,7 @@ const end = node(
   scene(
     'won',
     [...passers.map((_, i) => picture(`fan${i}`, smitten(i), at(-276 + i * 92, 200 + (i % 2) * 26, { scale: 0.74 }), breathing()))],
-    [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing(), mouth(husband))],
+    [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing(), mouthOf(husband))],
     ...confettiRain(),
   ),
   scene(
@@ -141,7 +136,7 @@ const end = node(
         husband.whole('furious', 'holding', icon('memo', 100)),
         beside,
         breathing(),
-        mouth(husband),
+        mouthOf(husband),
         picture('mark', angerMark(64), at(86, 140), beating()),
       ),
     ],

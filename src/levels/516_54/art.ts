@@ -88,16 +88,14 @@ const choices: readonly (readonly [chinese: Picture, western: Picture])[] = [
 export const trays = (style: 0 | 1): Picture[] => choices.map((pair) => served(pair[style]));
 
 const chineseHost = person({ hair: 'slick', clothes: 'robe', colour: '#c8262f', second: '#ffc83d', hat: 'mandarin', hatColour: '#8f1f28' });
-const westernHost = person({ hair: 'slick', clothes: 'tuxedo', colour: '#2f3350', second: '#7fc4f0', hat: 'topHat', hatColour: '#2f3350' });
+/** Speaks for both halves. */
+export const westernHost = person({ hair: 'slick', clothes: 'tuxedo', colour: '#2f3350', second: '#7fc4f0', hat: 'topHat', hatColour: '#2f3350' });
 /** One fee for two ceremonies: he is dressed for both. */
 export const host = (mood: Mood, pose: Parameters<Person['whole']>[1]): Picture => {
   const half = (one: Person, x: number) =>
     `<svg x="${x}" y="0" width="130" height="380" viewBox="${x} 0 130 380">${inset(one.whole(mood, pose), 0, 0)}</svg>`;
   return drawing(260, 380, half(chineseHost, 0) + half(westernHost, 130));
 };
-
-/** Both halves have the same. */
-export const hostSpeaks = (): Picture => westernHost.mouth();
 
 export const grooms = [
   groom.with({ hair: 'crop', clothes: 'royal', colour: '#c8262f', second: '#ffc83d', hat: 'mandarin', hatColour: '#a81f28' }),

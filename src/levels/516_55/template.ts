@@ -2,21 +2,18 @@ import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
 import { angerMark, questionMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
-import { FIGURE, type Person } from '../../art/people';
+import { FIGURE } from '../../art/people';
 import { livingRoom } from '../../art/places/home';
 import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { at, node, type Place } from '../../engine';
+import { at, node } from '../../engine';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import { boudoir, choices, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
 import { gloats, lines } from './lines';
 import { lv516_55_LevelCtrl } from './lv516_55_LevelCtrl';
-
-/** Laid over whoever speaks. */
-const mouth = (who: Person, place: Place = {}) => picture('mouth', who.mouth(), { ...place, active: false });
 
 const SIZE = 1.2;
 const body = at(0, -97, { scale: SIZE });
@@ -68,7 +65,14 @@ const startScene = node(
     'husband',
     at(150, -165, { scale: 1.3 }),
     0,
-    picture('angry', husband.whole('angry', 'pointingLeft'), {}, breathing(), mouth(husband), picture('mark', angerMark(64), at(78, 140), beating())),
+    picture(
+      'angry',
+      husband.whole('angry', 'pointingLeft'),
+      {},
+      breathing(),
+      mouthOf(husband),
+      picture('mark', angerMark(64), at(78, 140), beating()),
+    ),
     picture('puzzled', husband.whole('shocked'), {}, breathing(), picture('mark', questionMark(64), at(78, 140), beating())),
   ),
   choice(
@@ -76,7 +80,7 @@ const startScene = node(
     at(-150, -165, { scale: 1.3 }),
     0,
     picture('shocked', wife.whole('shocked', 'holding', icon('steaming-bowl', 80)), {}, breathing()),
-    picture('done', wife.whole('smug', 'handsOnHips'), {}, breathing(), mouth(wife)),
+    picture('done', wife.whole('smug', 'handsOnHips'), {}, breathing(), mouthOf(wife)),
   ),
 );
 
@@ -95,7 +99,7 @@ const end = node(
       'role2',
       {},
       picture('shadow', shadow(210), at(170, -384)),
-      picture('husband', penitent(), at(170, -390, { scale: 1.2, anchorY: 0 }), breathing(), mouth(husband, at(0, 352 - FIGURE.height / 2))),
+      picture('husband', penitent(), at(170, -390, { scale: 1.2, anchorY: 0 }), breathing(), mouthOf(husband, at(0, 352 - FIGURE.height / 2))),
     ),
     ...confettiRain(),
   ),
@@ -109,7 +113,7 @@ const end = node(
       'role2',
       {},
       picture('husband', husband.whole('dizzy', 'carrying', icon('shopping-bags', 120)), at(255, -130, { scale: 1.05 }), breathing()),
-      picture('rival', rival.whole('happy', 'pointingLeft'), at(120, -190, { scale: 1.2 }), breathing(), mouth(rival)),
+      picture('rival', rival.whole('happy', 'pointingLeft'), at(120, -190, { scale: 1.2 }), breathing(), mouthOf(rival)),
     ),
   ),
 );

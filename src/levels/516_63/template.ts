@@ -2,7 +2,6 @@ import { icon } from '../../art/icon';
 import { angerMark, exclamationMark, stinkMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
-import type { Person } from '../../art/people';
 import { bedroom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever, once } from '../../art/things/moving';
@@ -15,7 +14,7 @@ import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, figure, shelf } from '../toolkit/scene';
+import { choice, figure, mouthOf, shelf } from '../toolkit/scene';
 import {
   aunt,
   bagBack,
@@ -52,7 +51,6 @@ import { lv516_63_LevelCtrl } from './lv516_63_LevelCtrl';
 const backdrop = (name: string, shown: Picture): NodeDef => picture(name, shown, {}, component(Blocker));
 
 const waiting = { active: false } as const;
-const mouth = (who: Person) => picture('mouth', who.mouth(), waiting);
 
 const spray = [-1, 1].map((side) =>
   picture(`tears${side}`, tearsMark(70), at(side * 92, 78, { angle: side * -40 }), forever(0.5, { scale: [0.7, 1.15, 0.7] })),
@@ -65,14 +63,14 @@ const role = figure(
     'looks',
     {},
     0,
-    picture('pyjamas', inPyjamas.whole('bored', 'thinking'), {}, breathing(), mouth(inPyjamas)),
-    picture('solemn', heiress.whole('bored'), {}, breathing(), mouth(heiress)),
+    picture('pyjamas', inPyjamas.whole('bored', 'thinking'), {}, breathing(), mouthOf(inPyjamas)),
+    picture('solemn', heiress.whole('bored'), {}, breathing(), mouthOf(heiress)),
     picture('festive', festive.whole('happy', 'handsOnHips'), {}, breathing()),
     picture('greedy', heiress.whole('delighted', 'cheering'), {}, breathing()),
     picture('weeping', heiress.whole('crying', 'holding'), {}, forever(0.25, { x: [-3, 3, -3] }), ...spray),
     picture('laughing', heiress.whole('happy', 'holding'), {}, forever(0.3, { y: [0, 14, 0] })),
-    picture('mourning', heiress.whole('sad', 'holding'), {}, breathing(), mouth(heiress)),
-    picture('gloating', heiress.whole('smug', 'handsOnHips'), {}, breathing(), mouth(heiress)),
+    picture('mourning', heiress.whole('sad', 'holding'), {}, breathing(), mouthOf(heiress)),
+    picture('gloating', heiress.whole('smug', 'handsOnHips'), {}, breathing(), mouthOf(heiress)),
   ),
   node('hand', { ...heiress.handAt('holding') }),
 );
@@ -101,7 +99,7 @@ const boby = choice(
   at(215, 10, { scale: 0.84 }),
   0,
   picture('calm', aunt.whole('suspicious', 'crossedArms'), {}, breathing(), component(Alive)),
-  picture('furious', aunt.whole('furious', 'pointingLeft'), {}, breathing(), mouth(aunt), picture('anger', angerMark(70), at(84, 150), beating())),
+  picture('furious', aunt.whole('furious', 'pointingLeft'), {}, breathing(), mouthOf(aunt), picture('anger', angerMark(70), at(84, 150), beating())),
 );
 
 const outfit = (name: string, shown: Picture, x: number): NodeDef =>

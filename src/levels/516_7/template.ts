@@ -14,7 +14,7 @@ import { at, component, Mask, type NodeDef, named, node, type Place, type Props 
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { reducedBar } from './bar';
@@ -31,8 +31,6 @@ const item = (number: number, place: Place, rect: Box, how: Props<TokenItem>, ..
 const jelly = { effectType: 'jellyCurve' } as const;
 const fill = { effectType: 'fill' } as const;
 const unseen = { active: false } as const;
-
-const talking = (who: Person): NodeDef => picture('mouth', who.mouth(), unseen);
 
 // --- the ward -----------------------------------------------------------------------------------------------------------------
 
@@ -83,7 +81,7 @@ const lamp = item(
 
 const STANDING = at(0, 150, { scale: 0.82 });
 const knocking = { left: 'carry', right: 'wave' } as const;
-const deathSpeaks = talking(art.death);
+const deathSpeaks = mouthOf(art.death);
 const laughs = picture('laughs', art.death.head('happy'), unseen);
 const tool = choice('tool', at(-18, 96), 0, picture('lunch', icon('bento-box', 84)), picture('piano', art.piano(), at(0, -22, { scale: 0.9 })));
 const knock = (x: number, y: number, length: number): NodeDef =>
@@ -169,7 +167,7 @@ const mood = choice(
   picture('well', art.grandpa.head('delighted')),
 );
 const shocked = picture('shocked', art.grandpa.head('shocked'), unseen);
-const grandpaSpeaks = talking(art.grandpa);
+const grandpaSpeaks = mouthOf(art.grandpa);
 const grandpa = node(
   'grandpa',
   at(BED, -330),
@@ -185,7 +183,7 @@ const grandpa = node(
 );
 const quilt = picture('quilt', art.quilt(), at(BED, -282, { scale: 0.96 }));
 
-const medicSpeaks = talking(art.medic);
+const medicSpeaks = mouthOf(art.medic);
 const worried = [art.granddaughter, art.medic].map((who) => picture('worried', who.head('shocked'), unseen));
 const granddaughter = item(
   2,

@@ -1,9 +1,10 @@
 import { doll } from '../../art/doll';
+import { onSoles } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, heartMark, sweatMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { type Person, STANDS } from '../../art/people';
+import { STANDS } from '../../art/people';
 import { bathroom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, once } from '../../art/things/moving';
@@ -11,7 +12,7 @@ import { at, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/swiping/DressCtrl';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice } from '../toolkit/scene';
+import { choice, mouthOf } from '../toolkit/scene';
 import { girl, hidingPlaces, mother, optionsOf, outfits, puff, salon, son, twin } from './art';
 import { lines } from './lines';
 import { AWAY, lv630_18_LevelCtrl } from './lv630_18_LevelCtrl';
@@ -19,7 +20,6 @@ import { AWAY, lv630_18_LevelCtrl } from './lv630_18_LevelCtrl';
 const SIZE = 1.2;
 /** The floor on which they stand: figures grow from their soles. */
 const FLOOR = -408;
-const upright = (scale: number) => at(0, STANDS * scale, { scale });
 
 const smoke = picture(
   'smoke',
@@ -43,11 +43,11 @@ const role = node(
       hat: ['hat', ...outfits.hat],
       gloves: ['gloves', ...outfits.gloves],
     },
-    upright(SIZE),
+    onSoles(SIZE),
   ),
   node(
     'mouths',
-    upright(SIZE),
+    onSoles(SIZE),
     [...outfits.makeup, {}].map((look, i) => picture(`${i}`, girl.with(look).mouth(), { active: false })),
   ),
   smoke,
@@ -80,18 +80,17 @@ const spies = node(
   }),
 );
 
-const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
 const startScene = node(
   'startScene',
   { active: false },
   picture('bathroom', bathroom()),
-  picture('son', son.whole('happy', 'holding', icon('mobile-phone', 60)), at(150, -190, { scale: 1.25 }), breathing(), speaking(son)),
+  picture('son', son.whole('happy', 'holding', icon('mobile-phone', 60)), at(150, -190, { scale: 1.25 }), breathing(), mouthOf(son)),
   choice(
     'her',
     at(-140, -190, { scale: 1.25 }),
     0,
     picture('brushing', girl.whole('calm', 'thinking', icon('toothbrush', 70)), {}, breathing()),
-    picture('shocked', girl.whole('shocked', 'cheering'), {}, breathing(), speaking(girl)),
+    picture('shocked', girl.whole('shocked', 'cheering'), {}, breathing(), mouthOf(girl)),
   ),
 );
 
@@ -113,7 +112,7 @@ const end = node(
   scene(
     'lost',
     picture('son', son.whole('crying', 'hidingFace'), at(20, 10, { scale: 0.9 }), breathing()),
-    picture('mother', mother.whole('furious', 'pointingRight'), beside, speaking(mother), picture('mark', angerMark(64), at(-92, 60), beating())),
+    picture('mother', mother.whole('furious', 'pointingRight'), beside, mouthOf(mother), picture('mark', angerMark(64), at(-92, 60), beating())),
   ),
   scene(
     'won',
@@ -122,7 +121,7 @@ const end = node(
       'mother',
       twin.whole('delighted', 'holding', icon('mobile-phone-with-arrow', 80)),
       beside,
-      speaking(twin),
+      mouthOf(twin),
       picture('mark', heartMark(64), at(98, 70), beating()),
     ),
     ...confettiRain(),

@@ -1,5 +1,6 @@
 import { outlined, picture, text } from '../../art/nodes';
 import { card, counterPlate } from '../../art/panels';
+import type { Mood, Person, Pose, PoseName } from '../../art/people';
 import { Align, at, Component, component, type Node, type NodeDef, node, type Picture, type Place, type Point } from '../../engine';
 import { button } from '../../script/layer/kit';
 
@@ -22,6 +23,30 @@ const BODY = { y: -24, width: 140, height: 320 } as const;
 /** Somebody who can be tapped, or given something: the body counts, not the air around it. */
 export const figure = (name: string, place: Place, ...layers: Contents[]): NodeDef =>
   node(name, { width: BODY.width, height: BODY.height, anchorY: 0.5 - BODY.y / BODY.height, ...place }, ...layers, node('rect', BODY));
+
+/** Somebody's open mouth, to be laid over a head of any mood. It waits unseen until that person speaks. */
+export const mouthOf = (who: Pick<Person, 'mouth'>, place: Place = {}): NodeDef => picture('mouth', who.mouth(), { ...place, active: false });
+
+/**
+ * One look of somebody who can speak: the same picture as `who.whole(mood, pose, thing)`, but in layers, with the mouth under
+ * the hands. In place of the mood there may be a node, such as a `choice` of heads.
+ */
+export const lookOf = (
+  name: string,
+  who: Person,
+  [head, pose, thing]: readonly [head: Mood | NodeDef, pose?: PoseName | Pose, thing?: Picture],
+  place: Place = {},
+  ...more: Contents[]
+): NodeDef =>
+  picture(
+    name,
+    who.body(pose),
+    place,
+    typeof head === 'string' ? picture('head', who.head(head)) : head,
+    mouthOf(who),
+    picture('arms', who.arms(pose, thing)),
+    ...more,
+  );
 
 /** Answers to choose from, one below the other; short ones stand side by side. */
 export function answers(captions: readonly string[], y: number): NodeDef[] {

@@ -18,8 +18,15 @@ function show(picture: Picture, place: Node, scale: number): Node {
   return item;
 }
 
-/** A new thing grows, and rises by `y`; settles with it once it can be taken. */
-export async function offerItem(place: Node, picture: Picture, { scale = 1, seconds = 0.5, y = 0 } = {}): Promise<Node> {
+export interface Entrance {
+  readonly scale?: number;
+  readonly seconds?: number;
+  /** How far it rises. */
+  readonly y?: number;
+}
+
+/** A new thing grows; settles with it once it can be taken. */
+export async function offerItem(place: Node, picture: Picture, { scale = 1, seconds = 0.5, y = 0 }: Entrance = {}): Promise<Node> {
   const item = show(picture, place, 0);
   await tween(item).to(seconds, { scale, y }).run();
   return item;

@@ -24,6 +24,8 @@ const AT_HAND = 4;
 
 /** Two who fight all day dress up for a date in the evening. Neither knows that it is with the other. */
 export abstract class RivalsCtrl extends PairCtrl {
+  /** Their working day. */
+  startScene!: Node;
   /** Puts on whatever is thrown away: a child for each such thing, by its number. */
   catcher!: Node;
   /** Where they meet: the "couple", with a place for each, and in "cg" what becomes of it. */

@@ -1,9 +1,10 @@
 import { box, dot, drawing, inset, line, moved, shape } from '../../../../art/drawing';
+import { onSoles } from '../../../../art/figure';
 import { questionMark } from '../../../../art/marks';
 import { block, outlined, picture, text } from '../../../../art/nodes';
 import { lighter, shaded } from '../../../../art/palette';
 import { card, field, push } from '../../../../art/panels';
-import { type Mood as Face, FIGURE, type Person, type PoseName, STANDS } from '../../../../art/people';
+import { type Mood as Face, FIGURE, type Person, type PoseName } from '../../../../art/people';
 import { HORIZON } from '../../../../art/places';
 import { beating, forever } from '../../../../art/things/moving';
 import { at, component, Mask, type NodeDef, node, type Picture } from '../../../../engine';
@@ -90,7 +91,7 @@ export interface Doorway {
 const SIZE = 0.88;
 /** The visitor in another state. */
 export const visitorIn = (name: string, ...contents: (NodeDef | ReturnType<typeof forever> | false)[]): NodeDef =>
-  node(name, at(0, STANDS * SIZE, { scale: SIZE }), ...contents);
+  node(name, onSoles(SIZE), ...contents);
 
 /** The door with everything around it, and what lies over the whole scene while a note is read. */
 export function doorway({ side = 'left', visitor, waits, opinions, states = [], outside, jamb, doors, plates, wishes }: Doorway) {

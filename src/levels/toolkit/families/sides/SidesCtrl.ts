@@ -1,6 +1,7 @@
+import { onSoles } from '../../../../art/figure';
 import { angerMark } from '../../../../art/marks';
 import { picture } from '../../../../art/nodes';
-import { type Mood, type Person, type PoseName, STANDS } from '../../../../art/people';
+import type { Mood, Person, PoseName } from '../../../../art/people';
 import { beating } from '../../../../art/things/moving';
 import { at, type Node, type NodeDef, type Place, TOUCH_END, tween } from '../../../../engine';
 import { hop } from '../../../../script/common/signs';
@@ -8,7 +9,7 @@ import { errAnim } from '../../drag';
 import { CLOSESETTIME, LevelCtrl } from '../../LevelCtrl';
 import type { Line } from '../../lines';
 import { breaction, jellyCurveanim, showOnly } from '../../motion';
-import { choice } from '../../scene';
+import { choice, lookOf } from '../../scene';
 import { LEFT, RIGHT, type Side } from '../../sides';
 import { become, type TokenItem, tokenItems, tokens } from '../../tokens';
 
@@ -169,22 +170,10 @@ export abstract class FavourCtrl extends SidesCtrl {
   protected abstract tooLate(): void;
 }
 
-/** One look of somebody who stands on their own 0, 0, so that breathing does not lift them. */
-export const lookOf = (name: string, who: Person, pose: PoseName, scale: number, head: Mood | NodeDef, ...more: NodeDef[]): NodeDef =>
-  picture(
-    name,
-    who.body(pose),
-    at(0, STANDS * scale, { scale }),
-    typeof head === 'string' ? picture('head', who.head(head)) : head,
-    picture('mouth', who.mouth(), { active: false }),
-    picture('arms', who.arms(pose)),
-    ...more,
-  );
-
 /** One of the two: "plain", with a face for each feeling, and whatever becomes of them. */
 export function rival(name: string, place: Place, who: Person, pose: PoseName, scale: number, calm: Mood, ...looks: NodeDef[]): NodeDef {
   const faces = Object.entries({ calm, ...feelings }).map(([feeling, mood]) =>
     picture(feeling, who.head(mood), {}, feeling === 'jealous' && picture('mark', angerMark(70), at(88, 116), beating())),
   );
-  return choice(name, place, 0, lookOf('plain', who, pose, scale, choice('mood', {}, 0, ...faces)), ...looks);
+  return choice(name, place, 0, lookOf('plain', who, [choice('mood', {}, 0, ...faces), pose], onSoles(scale)), ...looks);
 }
