@@ -12,7 +12,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { wedding } from '../../sound/music/tunes';
 import { type LevelTemplate, template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { ancientBrides } from './ancient';
 import { namePlate, slip, spotlight, titleBoard } from './art';
 import type { Bride, Thing } from './brides';
@@ -51,7 +51,7 @@ function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, wee
       picture('last', who.piece('head', 'modelling', last) ?? under, {}, weeps ? picture('smeared', smeared()) : []),
     ),
     mark ? picture('mark', mark) : [],
-    mouthOf(who),
+    openMouth(who),
     picture('hair', who.piece('hair') ?? under),
     on('hair'),
     on('hand'),

@@ -24,7 +24,7 @@ import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import { voices } from '../toolkit/voices';
 import * as art from './art';
 import { Car_222_1 } from './Car_222_1';
@@ -298,7 +298,7 @@ const ending = node(
   picture('shadow', shadow(170), at(0, 6)),
   picture('onion', art.onion(), at(art.ONION.x, art.ONION.y + 190, { anchorY: 0.22, angle: -14 })),
   picture('shopper', art.shopper(), onFeet),
-  mouthOf(art.granny, onFeet),
+  openMouth(art.granny, onFeet),
 );
 const sign = at(262, 94, { angle: -31 });
 const bridge = node(

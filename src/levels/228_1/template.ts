@@ -17,7 +17,7 @@ import * as fx from '../../sound/effects';
 import type { Sound } from '../../sound/recipe';
 import { foundWord } from '../../sound/shared';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { Item_228_1 } from './Item_228_1';
 import { LC_228_1, PROPS, ROLES } from './LC_228_1';
@@ -73,7 +73,7 @@ const anchorOf = ({ anchorX = 0.5, anchorY = 0.5 }: Place): Place => ({ anchorX,
 const standing = (x: number, y: number, scale: number): Place => at(x, y, { anchorY: 0, scale });
 const PALE = '#c9c6f0';
 /** Over the face of somebody who stands. */
-const mouth = (who: Person): NodeDef => mouthOf(who, { anchorY: 0 });
+const mouth = (who: Person): NodeDef => openMouth(who, { anchorY: 0 });
 const mouths = [mouth(art.hero), mouth(art.dog), mouth(art.bear)] as const;
 const singers = [mouth(art.hero), mouth(art.dog), mouth(art.bear), mouth(art.monkey)] as const;
 

@@ -20,7 +20,7 @@ import * as fx from '../../sound/effects';
 import { dance, lullaby } from '../../sound/music/tunes';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { choice, figure, mouthOf } from '../toolkit/scene';
+import { choice, figure, openMouth } from '../toolkit/scene';
 import { LevelCtrl_306_18 } from './306_18_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -116,7 +116,7 @@ const moods = ['delighted', 'angry', 'sleeping', 'shocked', 'crying'] as const s
 const layers = (who: Person, rest: Mood, pose: Pose, thing?: Picture): NodeDef[] => [
   picture('body', who.body(pose)),
   choice('face', {}, 0, ...[rest, ...moods].map((mood) => picture(mood, who.head(mood)))),
-  mouthOf(who),
+  openMouth(who),
   picture('arms', who.arms(pose, thing)),
 ];
 

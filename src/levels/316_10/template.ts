@@ -16,7 +16,7 @@ import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import { LevelCtrl_316_10 } from './316_10_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -102,7 +102,7 @@ const slacker = (id: number, place: Place, shown: Picture, who: Person): NodeDef
 const thirsty = art.recruit(0);
 const girl = art.recruit(2);
 const teacher = component(Sprite, { picture: art.sergeant.head('angry') });
-const mouth = mouthOf(art.sergeant, { anchorY: 0 });
+const mouth = openMouth(art.sergeant, { anchorY: 0 });
 const shoulder = { x: 38, y: 152 };
 const sergeant = node(
   'teacher',

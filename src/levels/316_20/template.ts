@@ -17,7 +17,7 @@ import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import { LevelCtrl_316_20, timeLeft } from './316_20_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -144,7 +144,7 @@ const scene = node(
 
 const face = component(Sprite, { picture: art.elder.head('happy') });
 const still = { anchorY: 0 } as const;
-const mouth = mouthOf(art.elder, still);
+const mouth = openMouth(art.elder, still);
 const grandpa = node(
   'grandpa',
   at(-262, -484),

@@ -3,7 +3,7 @@ import type { Person } from '../../art/people';
 import { forever, once } from '../../art/things/moving';
 import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { choice, figure, mouthOf } from '../toolkit/scene';
+import { choice, figure, openMouth } from '../toolkit/scene';
 import * as art from './art';
 
 /** Somebody with several faces, a mouth that moves over them, and the place from which the words come. Others may follow as contents. */
@@ -19,7 +19,7 @@ export const actor = (
     name,
     place,
     choice('face', {}, 0, ...Object.entries(faces).map(([mood, shown]) => picture(mood, shown))),
-    mouthOf(who),
+    openMouth(who),
     node('speech', speech),
     ...contents,
   );

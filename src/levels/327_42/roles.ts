@@ -4,7 +4,7 @@ import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { dumbbell } from '../../art/things/sundries';
 import { Clips, component, type NodeDef, node, type Picture } from '../../engine';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 
 const role = (name: string, who: Person, mood: Mood, pose: PoseName, thing?: Picture): NodeDef =>
   node(
@@ -31,7 +31,7 @@ const role = (name: string, who: Person, mood: Mood, pose: PoseName, thing?: Pic
       picture('happy', who.whole('delighted', 'cheering')),
       picture('angry', who.whole('furious', 'handsOnHips')),
     ),
-    mouthOf(who),
+    openMouth(who),
   );
 
 const chief = policeman.with({ beard: 'moustacheTwirl', belly: true });

@@ -26,7 +26,7 @@ import {
   voicesIn,
 } from '../toolkit/families/dressUp/template';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { talk } from './lines';
 import { lv327_5_LevelCtrl } from './lv327_5_LevelCtrl';
@@ -85,7 +85,7 @@ const girlFriend = node(
   ),
   ofBothStyles('dress', 'bottom', { off: [nightdress] }),
   facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
-  mouthOf(she),
+  openMouth(she),
   ownHair,
   wig('sweet'),
   wig('outfitA'),

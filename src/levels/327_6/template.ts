@@ -12,7 +12,7 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { cutOut, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/dressUp/template';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { talk } from './lines';
 import { lv327_6_LevelCtrl } from './lv327_6_LevelCtrl';
@@ -56,7 +56,7 @@ const girlFriend = node(
   garment('bottom_02', pieceOn(she, 'bottom', sea.bottom)),
   hand,
   facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
-  mouthOf(she),
+  openMouth(she),
   ownHair,
   garment('head_berry', art.berryWig(), slipsOn({ off: [ownHair] })),
   garment('head_02', pieceOn(she, 'hair', sea.head), slipsOn({ off: [ownHair], on: [rearHair] })),

@@ -23,7 +23,7 @@ import {
   voicesIn,
 } from '../toolkit/families/dressUp/template';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { talk } from './lines';
 import { lv327_7_LevelCtrl } from './lv327_7_LevelCtrl';
@@ -76,7 +76,7 @@ const girlFriend = node(
   node('hand', {}, resting.left, resting.right),
   node('hand_c', {}, pointing.left, pointing.right),
   facesOf(she, 'calm', 'happy', 'shocked', 'suspicious', 'sad'),
-  mouthOf(she),
+  openMouth(she),
   ownHair,
   garment('head_flora', pieceOn(she, 'hair', flora.head), slipsOn({ off: [ownHair], on: [behind.flora] })),
   garment('head_normal', pieceOn(she, 'hair', normal.head), slipsOn({ off: [ownHair], on: [behind.normal] })),

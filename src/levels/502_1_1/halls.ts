@@ -4,7 +4,7 @@ import type { Person, Pose, PoseName } from '../../art/people';
 import { foundRing } from '../../art/shapes';
 import { beating, breathing, forever, once } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lv502_BaseUI } from './lv502_BaseUI';
 import { lv502_Fault1 } from './lv502_Fault1';
@@ -27,7 +27,7 @@ function guest(who: Person, pose: PoseName | Pose, worn: readonly NodeDef[], act
     breathing(),
     picture('body', who.body(pose)),
     node('face', {}, face),
-    mouthOf(who),
+    openMouth(who),
     picture('arms', who.arms(pose)),
     worn,
   );

@@ -12,7 +12,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { answers, choice, mouthOf } from '../toolkit/scene';
+import { answers, choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lv502_1_nodeEffect } from './effects';
 import { allFinds, closeups, faces, halls, icons } from './halls';
@@ -61,7 +61,7 @@ const shouji = picture(
 // --- in the lift --------------------------------------------------------------------------------------------------------------
 
 const heroFace = component(Sprite, { picture: hero.head() });
-const heroMouth = mouthOf(hero);
+const heroMouth = openMouth(hero);
 const heroNode = node(
   'hero',
   at(-258, -190, { scale: 1.1 }),

@@ -17,7 +17,7 @@ import { cork, cupboard, curtain as rings } from '../../sound/effects';
 import { voice } from '../../sound/effects/parts';
 import { garden } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, foundCounter, mouthOf } from '../toolkit/scene';
+import { choice, foundCounter, openMouth } from '../toolkit/scene';
 import {
   attic,
   banquet,
@@ -165,7 +165,7 @@ const iconsNode = node('iconsNode', {}, ...seats);
 
 const look = cat.with({ hat: 'chef', hatColour: '#ffffff', clothes: 'chef', colour: '#e8505b', second: '#ffffff' });
 const mood = (name: string, face: Mood, ...more: NodeDef[]) => picture(name, look.whole(face, 'holding'), {}, ...more);
-const mouth = mouthOf(look, at(0, -300, { scale: 0.78 }));
+const mouth = openMouth(look, at(0, -300, { scale: 0.78 }));
 const host = choice(
   'host',
   at(0, -300, { scale: 0.78 }),

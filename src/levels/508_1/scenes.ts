@@ -6,7 +6,7 @@ import type { Arm, Mood } from '../../art/people';
 import { cross, tick } from '../../art/shapes';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 
 const { driver, passenger } = art;
@@ -22,7 +22,7 @@ export const seated = (left: Arm = 'front', right: Arm = left) => ({ stance: 'si
 
 /** The driver with his faces, by their numbers. */
 const atTheWheel = (first: number, ...faces: readonly Bearing[]): NodeDef =>
-  node('rolo2', figures.driver, choice('bq', {}, first, ...faces.map((face, i) => shownAs(driver, `face${i}`, face))), mouthOf(driver));
+  node('rolo2', figures.driver, choice('bq', {}, first, ...faces.map((face, i) => shownAs(driver, `face${i}`, face))), openMouth(driver));
 
 /** The passenger: waiting, and with each of the things that she can choose. */
 const onBoard = (...bearings: readonly (Bearing | NodeDef)[]): NodeDef =>
@@ -31,7 +31,7 @@ const onBoard = (...bearings: readonly (Bearing | NodeDef)[]): NodeDef =>
     figures.passenger,
     0,
     ...bearings.map((bearing, i) => ('components' in bearing ? bearing : shownAs(passenger, `bearing${i}`, bearing))),
-    mouthOf(passenger),
+    openMouth(passenger),
   );
 
 /** What comes of each choice. */
@@ -118,7 +118,7 @@ const turnedRound = (...moods: readonly Mood[]): NodeDef =>
     picture('back', driver.body('back')),
     picture('arms', driver.arms({ back: true, left: 'aside', right: 'aside' })),
     choice('bq', {}, 3, ...moods.map((mood, i) => picture(`face${i}`, driver.head(mood), {}, forever(1.6, { angle: [-2, 2, -2] })))),
-    mouthOf(driver),
+    openMouth(driver),
   );
 
 const scene3 = node(
@@ -156,7 +156,7 @@ const scene4 = node(
     'rolo3',
     passenger.whole('smug', { left: 'raised' }, icon('lipstick', 70)),
     at(84, -130, { scale: 1.25, active: false }),
-    mouthOf(passenger),
+    openMouth(passenger),
   ),
   reactions(
     picture('moved', heartMark(80), at(-290, 30), beating()),

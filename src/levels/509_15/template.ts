@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -35,7 +35,7 @@ const body = (scale: number): Box => size(0, 160 * scale, 170 * scale, 320 * sca
 
 type Look = readonly [mood: Mood, pose: PoseName, thing?: Picture];
 const look = (name: string, who: Person, [mood, pose, thing]: Look, place: Place, ...more: Parameters<typeof node>[2][]): NodeDef =>
-  picture(name, who.whole(mood, pose, thing), { ...FEET, ...place }, mouthOf(who, FEET), ...more);
+  picture(name, who.whole(mood, pose, thing), { ...FEET, ...place }, openMouth(who, FEET), ...more);
 
 const exercise = art.exercise();
 const scribbling = () => forever(0.5, { angle: [0, 3, 0, -3, 0] });

@@ -8,7 +8,7 @@ import { at, component, type NodeDef, named, node, type Place, type Point, type 
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import {
   BOARD,
@@ -76,7 +76,7 @@ const mood = choice(
   picture('startled', teacher.head('shocked')),
   picture('moved', teacher.head('delighted')),
 );
-const mouth = mouthOf(teacher);
+const mouth = openMouth(teacher);
 const master = picture(
   'teacher',
   teacher.body('pointingUp'),

@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf, shelf } from '../toolkit/scene';
+import { choice, openMouth, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines, tbarr } from './lines';
 import { lv511_1_levelCtrl } from './lv511_1_levelCtrl';
@@ -28,7 +28,7 @@ const mn = node(
   SHE,
   picture('body', streamer.body()),
   choice('face', {}, 0, face('happy', 'happy'), face('hungry', 'bored'), face('disgusted', 'sick')),
-  mouthOf(streamer),
+  openMouth(streamer),
   node('rect', { width: 200, height: 330 }),
   picture(
     'bq',
@@ -51,14 +51,14 @@ const mn = node(
 const kxxm = node(
   'kxxm',
   { ...SHE, ...hidden },
-  picture('she', streamer.whole('delighted', 'cheering'), {}, mouthOf(streamer), forever(0.4, { y: [0, 16, 0] })),
+  picture('she', streamer.whole('delighted', 'cheering'), {}, openMouth(streamer), forever(0.4, { y: [0, 16, 0] })),
   ...confettiRain(),
 );
 const peoplesevent = picture(
   'peoplesevent',
   streamer.whole('sick', 'handOnHeart'),
   { ...SHE, ...hidden },
-  mouthOf(streamer),
+  openMouth(streamer),
   picture('mark', dizzyMark(120), at(0, 176), beating()),
 );
 

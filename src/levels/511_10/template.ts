@@ -7,7 +7,7 @@ import { at, Clips, component, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/doors/template';
 import { template } from '../toolkit/frame';
-import { mouthOf, shelf } from '../toolkit/scene';
+import { openMouth, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_10_levelCtrl } from './lv511_10_levelCtrl';
@@ -42,7 +42,7 @@ const doors = tenDoors({
 const hiding = hidingPlace(art.cupboard(), art.drape(), icon('diya-lamp', 90));
 
 const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(12, 46));
-const pupilSpeaks = mouthOf(art.pupil);
+const pupilSpeaks = openMouth(art.pupil);
 const self = picture('self', art.pupil.whole('scared', 'holding', icon('backpack', 80)), at(0, STANDS, { scale: SIZE }), pupilSpeaks);
 const player = node(
   'player',
@@ -59,7 +59,7 @@ const player = node(
   legrect,
 );
 
-const motherSpeaks = mouthOf(art.mother);
+const motherSpeaks = openMouth(art.mother);
 const mother = node(
   'mother',
   at(-20, -56),

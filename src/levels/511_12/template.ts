@@ -12,7 +12,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { queue } from '../toolkit/families/queues/template';
 import { template } from '../toolkit/frame';
-import { choice, lookOf, mouthOf, shelf } from '../toolkit/scene';
+import { choice, lookOf, openMouth, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_12_levelCtrl } from './lv511_12_levelCtrl';
@@ -47,7 +47,7 @@ const costumes = node(
   picture('radio', art.walkieTalkie(), at(-74, 20, hidden)),
   picture('helmet', art.helmet(), hidden),
   picture('dust', icon('dashing-away', 130), at(110, -130, hidden)),
-  picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: -40 }, mouthOf(art.strongman)),
+  picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: -40 }, openMouth(art.strongman)),
   picture('mouth', art.speaks(), hidden),
   picture('ostrich', art.ostrich(), at(-10, -30, { ...hidden, scaleX: -1.2, scaleY: 1.2 })),
 );

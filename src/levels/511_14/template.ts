@@ -17,7 +17,7 @@ import { spooky } from '../../sound/music/tunes';
 import { foundWord } from '../../sound/shared';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import {
   bars,
   beam,
@@ -116,7 +116,7 @@ function actors(isDark: boolean) {
         forever(2.6, { y: [0, isDark ? 12 : 5, 0] }),
         picture('trunk', seen(fading(owner.body(pose))), at(0, 190)),
         node('face', at(0, 190), faces[1]),
-        mouthOf(owner, at(0, 190)),
+        openMouth(owner, at(0, 190)),
         picture('arms', seen(owner.arms(pose)), at(0, 190)),
         isDark
           ? picture('beam', beam(), at(0, 186), picture('torch', flashlight(86), at(0, -88, { angle: 135 })))

@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { answers, choice, mouthOf } from '../toolkit/scene';
+import { answers, choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines, rounds } from './lines';
 import { lv511_3_levelCtrl } from './lv511_3_levelCtrl';
@@ -54,7 +54,7 @@ const woman = node(
       picture('water', art.water(), at(120, 190), forever(1, { x: [0, 220, 230], scale: [0.5, 1.1, 1.2], opacity: [255, 255, 0] })),
     ),
     picture('love', she.whole('kissing', 'handOnHeart'), SIZE, ...hearts),
-    mouthOf(she, SIZE),
+    openMouth(she, SIZE),
   ),
   // What is to go out is her anger.
   health(15, rounds.length, icon('fire', 86)),
@@ -73,7 +73,7 @@ const man = node(
     picture('wet', he.whole('hurt', 'shrugging'), SIZE, picture('drops', icon('sweat-droplets', 110), at(10, 300), forever(0.5, { y: [0, -14, 0] }))),
     posed('banished', he, 'crying', 'carrying', art.doormat()),
     posed('bossy', he, 'smug', 'handsOnHips'),
-    mouthOf(he, SIZE),
+    openMouth(he, SIZE),
   ),
   health(-15, 3, heart(72)),
 );

@@ -9,7 +9,7 @@ import { clip, endless } from '../../sound/clip';
 import { knock, message, scare } from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { rulePage } from '../toolkit/RuleBook';
-import { answers, mouthOf } from '../toolkit/scene';
+import { answers, openMouth } from '../toolkit/scene';
 import {
   bedroom,
   bedside,
@@ -91,7 +91,7 @@ export function bed(name: string, by: 'moon' | 'day', ...more: NodeDef[]): NodeD
   );
 }
 
-export const mouth = (who: Person, place: Place = { anchorY: 0 }): NodeDef => mouthOf(who, place);
+export const mouth = (who: Person, place: Place = { anchorY: 0 }): NodeDef => openMouth(who, place);
 
 /** Somebody stands there. */
 export const standing = (name: string, shown: Picture, x: number, more: Place = {}, ...parts: readonly NodeDef[]): NodeDef =>

@@ -9,7 +9,7 @@ import { button } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import { calm, dance, spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { answers, choice, mouthOf } from '../toolkit/scene';
+import { answers, choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_6_levelCtrl } from './lv511_6_levelCtrl';
@@ -29,7 +29,7 @@ const people = choice(
       {},
       picture('body', art.dressed(i, pose)),
       choice('face', {}, 0, face('neutral', 'calm'), face('soso', 'bored'), face('pleased', 'delighted'), face('angry', 'furious')),
-      mouthOf(she),
+      openMouth(she),
       picture('arms', she.arms(pose)),
       picture('sq', angerMark(70), at(82, 140, hidden), beating()),
       picture('anger', icon('face-with-steam-from-nose', 80), at(-84, 146, hidden), beating()),
@@ -42,7 +42,7 @@ const man = choice(
   'man',
   at(205, 44, { scale: 1.2 }),
   0,
-  picture('neutral', art.boyfriend.whole('calm'), {}, breathing(), mouthOf(art.boyfriend)),
+  picture('neutral', art.boyfriend.whole('calm'), {}, breathing(), openMouth(art.boyfriend)),
   picture('soso', art.boyfriend.whole('shy', 'shrugging'), {}, breathing()),
   picture('pleased', art.boyfriend.whole('happy', 'handOnHeart'), {}, breathing()),
   picture('angry', art.boyfriend.whole('scared', 'gasping'), {}, forever(0.2, { x: [-3, 3, -3] })),
@@ -132,7 +132,7 @@ const home = node(
     art.boyfriend.whole('calm', 'pointingLeft'),
     at(262, -130, { scale: 1.2 }),
     forever(0.5, { x: [0, -12, 0] }),
-    mouthOf(art.boyfriend),
+    openMouth(art.boyfriend),
   ),
   [-120, -20, 70].map((x, i) =>
     picture('feather', art.feather(), at(x, 60 + i * 20), forever(2 + i * 0.5, { y: [60, -220], angle: [0, 160], opacity: [255, 255, 0] })),

@@ -10,7 +10,7 @@ import { at, component, node, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { queue } from '../toolkit/families/queues/template';
 import { template } from '../toolkit/frame';
-import { mouthOf, shelf } from '../toolkit/scene';
+import { openMouth, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_7_levelCtrl } from './lv511_7_levelCtrl';
@@ -63,7 +63,7 @@ const teacher = node(
     face('phones', 'scared'),
     face('dizzy', 'dizzy'),
   ),
-  mouthOf(art.teacher, at(0, 114, { scale: 0.6 })),
+  openMouth(art.teacher, at(0, 114, { scale: 0.6 })),
 );
 
 const cloud = node('cloud', at(-5, -100, hidden), picture('cloud', icon('cloud', 190), at(65, -34)));

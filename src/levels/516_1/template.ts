@@ -13,7 +13,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import type { BubblePlace } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -202,7 +202,7 @@ const mood = choice(
   picture('better', art.mother.head('happy')),
   picture('shocked', art.mother.head('shocked')),
 );
-const mouth = mouthOf(art.mother);
+const mouth = openMouth(art.mother);
 const mother = choice(
   'mother',
   {},

@@ -7,7 +7,7 @@ import { beating, breathing, confettiRain, forever, once } from '../../art/thing
 import { wallMirror } from '../../art/things/wall';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import {
   boyfriend,
   cherryMouth,
@@ -67,7 +67,7 @@ const people = node(
   node('parts', at(0, 292), legs, neckAndArms, figure, waist, face, eyes, features, mouth, hair),
 );
 
-const boyfriendSpeaks = mouthOf(boyfriend);
+const boyfriendSpeaks = openMouth(boyfriend);
 const man = choice(
   'man',
   at(156, -58),
@@ -83,7 +83,7 @@ const man = choice(
     picture('heart', heartMark(60), at(-64, 150), beating()),
   ),
 );
-const motherSpeaks = mouthOf(mother);
+const motherSpeaks = openMouth(mother);
 const nn = choice(
   'nn',
   at(258, -58),

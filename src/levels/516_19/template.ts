@@ -7,7 +7,7 @@ import { at, component, type NodeDef, node, type Picture, Sprite } from '../../e
 import { button, iconButton } from '../../script/layer/kit';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_19_LevelCtrl } from './lv516_19_LevelCtrl';
@@ -63,7 +63,7 @@ const notes = [0, 1, 2, 3, 4].map((i) => text(`note${i}`, '', 27, at(-98, 52 - i
 const book = node('book', at(400, 0), node('page', at(232, -94), picture('paper', art.notebook()), notes));
 
 const mood = (name: string, how: Mood, pose: Parameters<typeof art.boss.whole>[1]) =>
-  picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }), mouthOf(art.boss));
+  picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }), openMouth(art.boss));
 const boss = choice(
   'boss',
   at(600, -210),

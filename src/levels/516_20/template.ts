@@ -10,7 +10,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_20_LevelCtrl } from './lv516_20_LevelCtrl';
@@ -68,14 +68,14 @@ const man = choice(
     'stands',
     {},
     picture('he', lover.whole('happy', 'holding', icon('bouquet', 90))),
-    mouthOf(lover),
+    openMouth(lover),
     mark('pleased', heartMark(80)),
     mark('surprised', exclamationMark(80)),
   ),
   node(
     'kicks',
     { scale: 0.7, y: 10 },
-    picture('he', lover.whole('furious', 'walking1'), { angle: 16 }, mouthOf(lover)),
+    picture('he', lover.whole('furious', 'walking1'), { angle: 16 }, openMouth(lover)),
     picture('flash', burstMark(240), at(-190, -40)),
   ),
 );

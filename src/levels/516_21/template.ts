@@ -10,7 +10,7 @@ import { banknote } from '../../art/things/treasure';
 import { oldTelevision } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import {
   begging,
@@ -177,8 +177,8 @@ const mood = choice(
   picture('tired', drudge.head('sad'), {}, picture('anger', angerMark(54), at(84, 120), beating()), wish),
   picture('relieved', drudge.head('happy')),
 );
-const drudgeSpeaks = mouthOf(drudge);
-const starSpeaks = mouthOf(star);
+const drudgeSpeaks = openMouth(drudge);
+const starSpeaks = openMouth(star);
 const mother = item(
   3,
   at(48, -290),

@@ -12,7 +12,7 @@ import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -164,8 +164,8 @@ const pillow = item(
   picture('rich', art.fatPillow(), at(0, 8, { scale: 0.7 })),
 );
 
-const sleeperSpeaks = mouthOf(art.sleeper);
-const princessSpeaks = mouthOf(art.princess);
+const sleeperSpeaks = openMouth(art.sleeper);
+const princessSpeaks = openMouth(art.princess);
 const STANDING = at(0, 146, { scale: 0.8 });
 /** Apart from her head, because it disappears while her hair stands on end. */
 const hat = (who: Person): NodeDef => picture('hat', who.piece('hat', 'standing') as Picture);

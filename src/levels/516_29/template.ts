@@ -13,7 +13,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { doorway, dressed, faces, visitorIn } from '../toolkit/families/rooms/template';
 import { template } from '../toolkit/frame';
-import { answers, mouthOf } from '../toolkit/scene';
+import { answers, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_29_LevelCtrl } from './lv516_29_LevelCtrl';
@@ -242,7 +242,7 @@ const startScene = node(
       art.artist.whole('delighted', 'waving'),
       at(0, -320, { scale: 0.86 }),
       forever(1.2, { scaleY: [1, 1.02, 1] }),
-      mouthOf(art.artist),
+      openMouth(art.artist),
     ),
     picture('kit', icon('toolbox', 100), at(110, -440)),
   ),

@@ -14,7 +14,7 @@ import * as fx from '../../sound/effects';
 import { party } from '../../sound/music/tunes';
 import { doorway, dressed, faces } from '../toolkit/families/rooms/template';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_30_LevelCtrl } from './lv516_30_LevelCtrl';
@@ -168,7 +168,7 @@ const startScene = node(
       picture('head', art.manager.head('delighted')),
       picture('megaphone', megaphone(118, '#2f9fd0'), at(hand.x + 2, hand.y + 42, { angle: 20 })),
       picture('arms', art.manager.arms(callingOut)),
-      mouthOf(art.manager),
+      openMouth(art.manager),
     ),
   ),
   node(

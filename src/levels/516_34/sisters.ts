@@ -6,7 +6,7 @@ import { shadow } from '../../art/shapes';
 import { moneySack } from '../../art/things/treasure';
 import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 
 /** How large they are. */
 export const SIZE = 1.25;
@@ -114,7 +114,7 @@ const looks = (all: readonly Look[], refusal: Shown): NodeDef =>
   );
 
 /** Moves while somebody speaks. */
-const mouth = (who: Person, place: Place = ON_SOLES): NodeDef => mouthOf(who, place);
+const mouth = (who: Person, place: Place = ON_SOLES): NodeDef => openMouth(who, place);
 
 const role = (name: string, all: readonly Look[], refusal: Shown): NodeDef =>
   node(

@@ -5,7 +5,7 @@ import type { Look, Person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { tinted } from '../../art/treatments';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import { bolt, butler, gentleman, lawn, puff, rain } from './art';
 import { lady, nanny } from './roles';
 
@@ -18,8 +18,8 @@ const before = node(
   {},
   picture('umbrella', icon('umbrella', 300), at(-92, 116)),
   node('role2', at(-190, FEET, { scale: 1.2 }), picture('figure', lady.whole('bored', 'crossedArms'), ON_SOLES)),
-  node('role1', at(20, FEET, { scale: 1.2 }), picture('figure', nanny.whole('scared', { left: 'up' }), ON_SOLES, mouthOf(nanny))),
-  node('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', butler.whole('angry', 'pointingLeft'), ON_SOLES, mouthOf(butler))),
+  node('role1', at(20, FEET, { scale: 1.2 }), picture('figure', nanny.whole('scared', { left: 'up' }), ON_SOLES, openMouth(nanny))),
+  node('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', butler.whole('angry', 'pointingLeft'), ON_SOLES, openMouth(butler))),
   picture('dog', gentleman(110), at(150, -330)),
 );
 const after = node(

@@ -5,7 +5,7 @@ import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { once } from '../../art/things/moving';
 import { at, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { puff } from './art';
 
 export const nanny = person({
@@ -70,8 +70,8 @@ const heads = (name: Manner, who: Person): NodeDef => {
     name,
     {},
     0,
-    ...moods.map((mood) => picture(mood, who.head(mood), {}, mouthOf(who), mood === 'furious' && picture('mark', angerMark(56), at(70, 140)))),
-    picture('painted', clown.head('smug'), {}, mouthOf(clown)),
+    ...moods.map((mood) => picture(mood, who.head(mood), {}, openMouth(who), mood === 'furious' && picture('mark', angerMark(56), at(70, 140)))),
+    picture('painted', clown.head('smug'), {}, openMouth(clown)),
   );
 };
 const hands = (name: Manner, who: Person): NodeDef => choice(name, {}, 0, ...gestures.map((gesture) => picture(gesture, who.arms(gesture))));

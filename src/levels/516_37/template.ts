@@ -6,7 +6,7 @@ import { at, component, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/doors/template';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf, shelf } from '../toolkit/scene';
+import { choice, openMouth, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines, taunts } from './lines';
 import { lv516_37_levelCtrl } from './lv516_37_levelCtrl';
@@ -45,7 +45,7 @@ const hiding = hidingPlace(art.niche(), art.drape(), floorLamp().fitted(120));
 
 const butler = (name: string, ...how: Parameters<typeof art.butler.head>) => picture(name, art.butler.head(...how));
 const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(12, 58));
-const butlerSpeaks = mouthOf(art.butler, at(0, STANDS, { scale: SIZE }));
+const butlerSpeaks = openMouth(art.butler, at(0, STANDS, { scale: SIZE }));
 const player = node(
   'player',
   at(206, -392),
@@ -57,7 +57,7 @@ const player = node(
   legrect,
 );
 
-const masterSpeaks = mouthOf(art.master);
+const masterSpeaks = openMouth(art.master);
 const role2 = node(
   'role2',
   at(296, -126),

@@ -9,7 +9,7 @@ import { at, Clips, component, node, type Picture, type Place, Sprite } from '..
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf, shelf } from '../toolkit/scene';
+import { choice, openMouth, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_4_levelCtrl } from './lv516_4_levelCtrl';
@@ -44,7 +44,7 @@ const people = node(
     at(0, 236, { scale: 1.1 }),
     picture('body', art.eater.body()),
     choice('face', {}, 0, face('hungry', 'sad'), face('cross', 'angry'), face('eager', 'delighted'), face('full', 'smug'), face('starved', 'dizzy')),
-    mouthOf(art.eater),
+    openMouth(art.eater),
   ),
 );
 const heap = [

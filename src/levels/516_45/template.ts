@@ -13,7 +13,7 @@ import { at, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/swiping/DressCtrl';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { dressingRoom, drive, househusband, husband, optionsOf, outfits, outside, passers, SILL, sportsCar, wife } from './art';
 import { lines, mocks } from './lines';
 import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
@@ -35,7 +35,7 @@ const role = node(
     },
     onSoles(1.1),
   ),
-  node('mouths', {}, ...[...outfits.make_up, {}].map((look) => mouthOf(wife.with(look), onSoles(1.1)))),
+  node('mouths', {}, ...[...outfits.make_up, {}].map((look) => openMouth(wife.with(look), onSoles(1.1)))),
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
@@ -79,7 +79,7 @@ const startScene = node(
       husband.whole('angry', 'pointingLeft'),
       at(160, -180, { scale: 1.25 }),
       breathing(),
-      mouthOf(husband),
+      openMouth(husband),
       picture('mark', angerMark(64), at(80, 140), beating()),
     ),
     picture('wife', wife.whole('shocked', 'holding', icon('cooking', 90)), at(-150, -180, { scale: 1.25 }), breathing()),
@@ -98,7 +98,7 @@ const startScene = node(
         wife.whole('furious', { left: 'hip', right: 'raised' }),
         at(0, -150, { scale: 1.4 }),
         breathing(),
-        mouthOf(wife),
+        openMouth(wife),
         picture('fire', rageMark(74), at(-84, 136), beating()),
       ),
     ),
@@ -124,7 +124,7 @@ const end = node(
   scene(
     'won',
     [...passers.map((_, i) => picture(`fan${i}`, smitten(i), at(-276 + i * 92, 200 + (i % 2) * 26, { scale: 0.74 }), breathing()))],
-    [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing(), mouthOf(husband))],
+    [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing(), openMouth(husband))],
     ...confettiRain(),
   ),
   scene(
@@ -136,7 +136,7 @@ const end = node(
         husband.whole('furious', 'holding', icon('memo', 100)),
         beside,
         breathing(),
-        mouthOf(husband),
+        openMouth(husband),
         picture('mark', angerMark(64), at(86, 140), beating()),
       ),
     ],

@@ -15,7 +15,7 @@ import { fart } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { doors, halfDoor, her, leg, puddle, runningTrack, wind } from './art';
 import { lines } from './lines';
 import { lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
@@ -42,7 +42,7 @@ const hopping = component(Clips, {
 
 const sobbing = once(2.6, { x: Array.from({ length: 27 }, (_, i) => (i % 2) * 5) });
 const blowing = once(1.1, { scale: [0.2, 1.1, 1.3, 1.5], opacity: [255, 255, 220, 0] }, { name: 'blow' });
-const sheSpeaks = mouthOf(her, SIZE);
+const sheSpeaks = openMouth(her, SIZE);
 const role = node(
   'role',
   at(0, -175, { scale: 1.15 }),
@@ -90,7 +90,7 @@ const { TouchNode, dropNode, guide, instruction } = swipeScene({
 const { progress, bar } = progressBar(at(256, 400));
 const Hps = lives(at(-310, 400));
 
-const sheComplains = mouthOf(her);
+const sheComplains = openMouth(her);
 const end = node(
   'end',
   { active: false },

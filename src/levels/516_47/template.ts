@@ -13,7 +13,7 @@ import { progressBar } from '../../art/things/progress';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { LEFT } from '../toolkit/sides';
 import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';
@@ -21,7 +21,7 @@ import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
 
 const SIZE = 1.3;
 
-const mouth = (place: Place = {}): NodeDef => mouthOf(wife, place);
+const mouth = (place: Place = {}): NodeDef => openMouth(wife, place);
 const [speaks, invites, praises] = [mouth(ON_SOLES), mouth(), mouth()] as const;
 
 const handboard = picture('handboard', wordBoard(paints[0], paints[0]), at(0, 96));

@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { advice } from '../toolkit/families/suspects/template';
 import { template } from '../toolkit/frame';
-import { choice, figure, mouthOf, shelf } from '../toolkit/scene';
+import { choice, figure, openMouth, shelf } from '../toolkit/scene';
 import {
   antennae,
   asleep,
@@ -158,7 +158,7 @@ const proud = picture(
 const end = node(
   'end',
   at(0, 0, { active: false, scale: 1.2 }),
-  picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry, proud, mouthOf(chief)),
+  picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry, proud, openMouth(chief)),
 );
 
 const answer = (name: string, x: number): NodeDef =>

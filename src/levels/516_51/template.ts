@@ -14,7 +14,7 @@ import { calendar, crack, oldTelevision } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -78,7 +78,7 @@ const sofa = item(
 // --- the door and the son ---------------------------------------------------------------------------------------------------
 
 const DOOR = 95;
-const sonSpeaks = mouthOf(art.navvy);
+const sonSpeaks = openMouth(art.navvy);
 const walking = choice(
   'walking',
   { active: false },
@@ -135,7 +135,7 @@ const pail = item(
 /** They stand on their own 0, 0, so that breathing does not lift them. */
 function parent(name: string, who: Person, pose: PoseName, place: Place) {
   const mood = choice('mood', {}, 0, picture('pitiful', who.head('sad')), picture('scared', who.head('shocked')), picture('smug', who.head('smug')));
-  const mouth = mouthOf(who);
+  const mouth = openMouth(who);
   const body = picture('body', who.body(pose), at(0, 142, { scale: 0.78 }), mood, mouth, picture('arms', who.arms(pose)));
   return { figure: node(name, place, body), mood, mouth };
 }

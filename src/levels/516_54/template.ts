@@ -8,7 +8,7 @@ import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { brides, grooms, hall, host, inHand, outfits, platform, trays, westernHost } from './art';
 import { lines } from './lines';
 import { lv516_54_LevelCtrl } from './lv516_54_LevelCtrl';
@@ -38,7 +38,7 @@ const bride = (k: 0 | 1, name: string, caption: string, colour: string, x: numbe
       },
       { scale: SIZE },
     ),
-    mouthOf(brides[k], { scale: SIZE }),
+    openMouth(brides[k], { scale: SIZE }),
     choice('adorn3', at(hand.x * SIZE, hand.y * SIZE + 20), -1, picture('fan', inHand[0]), picture('bouquet', inHand[1])),
     picture('tag', nameTag(170, 46, colour), at(0, -268), text('caption', caption, 30, at(0, 1, { color: 0xffffff }))),
   );
@@ -57,8 +57,8 @@ const master = choice(
   'host',
   at(0, 180),
   0,
-  picture('calm', host('talking', 'shrugging'), {}, mouthOf(westernHost)),
-  picture('pleased', host('delighted', 'cheering'), {}, mouthOf(westernHost)),
+  picture('calm', host('talking', 'shrugging'), {}, openMouth(westernHost)),
+  picture('pleased', host('delighted', 'cheering'), {}, openMouth(westernHost)),
   picture('appalled', host('shocked', 'gasping')),
 );
 /** Between the two. */
@@ -70,8 +70,8 @@ const groomAt = (k: 0 | 1, x: number): NodeDef =>
     'role2',
     at(x, -150, { scale: 1.05 }),
     1,
-    picture('puzzled', grooms[k].whole('shocked', 'shrugging'), {}, breathing(), mouthOf(grooms[k])),
-    picture('proud', grooms[k].whole('happy', 'handOnHeart'), {}, breathing(), mouthOf(grooms[k])),
+    picture('puzzled', grooms[k].whole('shocked', 'shrugging'), {}, breathing(), openMouth(grooms[k])),
+    picture('proud', grooms[k].whole('happy', 'handOnHeart'), {}, breathing(), openMouth(grooms[k])),
   );
 const side = (name: string, k: 0 | 1, x: number): NodeDef =>
   node(name, at(x, 0), groomAt(k, -x * 0.58), node('role', at(x * 0.35, -150, { scale: 0.82 })));

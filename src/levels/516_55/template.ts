@@ -10,7 +10,7 @@ import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, node } from '../../engine';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { boudoir, choices, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
 import { gloats, lines } from './lines';
 import { lv516_55_LevelCtrl } from './lv516_55_LevelCtrl';
@@ -70,7 +70,7 @@ const startScene = node(
       husband.whole('angry', 'pointingLeft'),
       {},
       breathing(),
-      mouthOf(husband),
+      openMouth(husband),
       picture('mark', angerMark(64), at(78, 140), beating()),
     ),
     picture('puzzled', husband.whole('shocked'), {}, breathing(), picture('mark', questionMark(64), at(78, 140), beating())),
@@ -80,7 +80,7 @@ const startScene = node(
     at(-150, -165, { scale: 1.3 }),
     0,
     picture('shocked', wife.whole('shocked', 'holding', icon('steaming-bowl', 80)), {}, breathing()),
-    picture('done', wife.whole('smug', 'handsOnHips'), {}, breathing(), mouthOf(wife)),
+    picture('done', wife.whole('smug', 'handsOnHips'), {}, breathing(), openMouth(wife)),
   ),
 );
 
@@ -99,7 +99,7 @@ const end = node(
       'role2',
       {},
       picture('shadow', shadow(210), at(170, -384)),
-      picture('husband', penitent(), at(170, -390, { scale: 1.2, anchorY: 0 }), breathing(), mouthOf(husband, at(0, 352 - FIGURE.height / 2))),
+      picture('husband', penitent(), at(170, -390, { scale: 1.2, anchorY: 0 }), breathing(), openMouth(husband, at(0, 352 - FIGURE.height / 2))),
     ),
     ...confettiRain(),
   ),
@@ -113,7 +113,7 @@ const end = node(
       'role2',
       {},
       picture('husband', husband.whole('dizzy', 'carrying', icon('shopping-bags', 120)), at(255, -130, { scale: 1.05 }), breathing()),
-      picture('rival', rival.whole('happy', 'pointingLeft'), at(120, -190, { scale: 1.2 }), breathing(), mouthOf(rival)),
+      picture('rival', rival.whole('happy', 'pointingLeft'), at(120, -190, { scale: 1.2 }), breathing(), openMouth(rival)),
     ),
   ),
 );

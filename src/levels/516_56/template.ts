@@ -16,7 +16,7 @@ import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, figure, mouthOf } from '../toolkit/scene';
+import { choice, figure, openMouth } from '../toolkit/scene';
 import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole, sheetWorn, wrongThings } from './art';
 import { lines } from './lines';
 import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
@@ -53,7 +53,7 @@ const role = node(
   node(
     'mouths',
     ON_SOLES,
-    [...outfits.head, {}].map((look) => mouthOf(daughter.with(look))),
+    [...outfits.head, {}].map((look) => openMouth(daughter.with(look))),
   ),
   choice('prop', at(hand.x, STANDS + hand.y), -1, picture('books', inHand[0]), picture('game', inHand[1])),
 );
@@ -65,15 +65,15 @@ const momNode = figure(
     'looks',
     {},
     0,
-    picture('calling', mother.whole('talking', 'waving'), {}, breathing(), mouthOf(mother)),
-    picture('proud', mother.whole('happy', 'cheering'), {}, breathing(), mouthOf(mother)),
-    picture('cross', mother.whole('angry', 'handsOnHips'), {}, breathing(), mouthOf(mother)),
+    picture('calling', mother.whole('talking', 'waving'), {}, breathing(), openMouth(mother)),
+    picture('proud', mother.whole('happy', 'cheering'), {}, breathing(), openMouth(mother)),
+    picture('cross', mother.whole('angry', 'handsOnHips'), {}, breathing(), openMouth(mother)),
     picture(
       'reaching',
       mother.whole('crying', { left: 'out', right: 'out' }),
       {},
       forever(0.7, { y: [0, 26, 0, 0], scaleY: [1, 1.03, 0.96, 1] }),
-      mouthOf(mother),
+      openMouth(mother),
     ),
   ),
 );
@@ -103,9 +103,9 @@ const startScene = node(
   { active: false },
   picture('yard', yard()),
   picture('mother', mother.whole('sad', 'handOnHeart'), at(-250, -130, { scale: 1.1 }), breathing()),
-  picture('father', father.whole('sad', 'waving'), at(170, -190, { scale: 1.3 }), breathing(), mouthOf(father)),
+  picture('father', father.whole('sad', 'waving'), at(170, -190, { scale: 1.3 }), breathing(), openMouth(father)),
   picture('suitcase', suitcase(false, '#8a6a4a'), at(290, -360, { scale: 0.8 })),
-  picture('child', little.whole('crying', 'carrying'), at(-60, -230, { scale: 1.2 }), breathing(), mouthOf(little)),
+  picture('child', little.whole('crying', 'carrying'), at(-60, -230, { scale: 1.2 }), breathing(), openMouth(little)),
 );
 
 const grown = daughter.with({ clothes: 'apron', colour: '#f2b34a', second: '#3f6f9a', rearHair: 'ponytail', extras: [] });
@@ -135,7 +135,7 @@ const end = node(
     picture('luck', fortune(130, true), at(30, 235)),
     text('wanted', '招洗碗工\n爸爸优先', 34, at(232, 188)),
     picture('mother', mother.with({ bag: null }).whole('happy', 'handsOnHips'), at(-262, -10, { scale: 1.15 }), breathing()),
-    picture('daughter', grown.whole('delighted', 'cheering'), at(-100, -10, { scale: 1.15 }), breathing(), mouthOf(grown)),
+    picture('daughter', grown.whole('delighted', 'cheering'), at(-100, -10, { scale: 1.15 }), breathing(), openMouth(grown)),
     picture('counter', noodles(), at(-140, -190)),
     ...[-270, -150, -30].map((x) => picture('noodles', icon('steaming-bowl', 84), at(x, -92))),
     picture(
@@ -159,7 +159,7 @@ const end = node(
       father.with({ clothes: 'fur', colour: '#c9a05a', hat: 'bandage', hatColour: '#ffffff' }).whole('suspicious', 'shrugging'),
       at(165, -190, { scale: 1.15 }),
       breathing(),
-      mouthOf(father),
+      openMouth(father),
     ),
     picture('money', moneySack(150), at(290, -360)),
     regret,

@@ -12,7 +12,7 @@ import { at, type NodeDef, node, type Place } from '../../engine';
 import { moodsIn } from '../toolkit/families/swiping/DressCtrl';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import {
   cemetery,
   directorOf,
@@ -53,7 +53,7 @@ const role = node(
     },
     at(0, -112, { scale: 1.2 }),
   ),
-  mouthOf(her, at(0, -112, { scale: 1.2 })),
+  openMouth(her, at(0, -112, { scale: 1.2 })),
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
@@ -166,7 +166,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
           : festive.whole((['smug', 'suspicious', 'smug'] as const)[i], i === 1 ? 'pointingLeft' : 'crossedArms'),
         around[i],
         breathing(),
-        mouthOf(festive),
+        openMouth(festive),
       ),
     ),
     picture('dead', ex.whole(won ? 'delighted' : 'bored', 'holding', icon('bento-box', 110)), at(34, 160, { scale: 0.86 }), breathing()),
@@ -184,7 +184,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
         directorOf.whole(won ? 'delighted' : 'furious', won ? 'waving' : 'holding', megaphone(96)),
         {},
         breathing(),
-        mouthOf(directorOf),
+        openMouth(directorOf),
       ),
     ),
     ...more,

@@ -6,13 +6,13 @@ import { beating, breathing, confettiRain, forever } from '../../art/things/movi
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { bodies, bowls, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';
 import { blames, lines } from './lines';
 import { lv516_62_LevelCtrl, rounds } from './lv516_62_LevelCtrl';
 
 /** Laid over her face while she speaks. */
-const mouth = () => mouthOf(herself);
+const mouth = () => openMouth(herself);
 
 const SIZE = 1.15;
 const role = node(

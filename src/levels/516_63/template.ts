@@ -14,7 +14,7 @@ import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, figure, mouthOf, shelf } from '../toolkit/scene';
+import { choice, figure, openMouth, shelf } from '../toolkit/scene';
 import {
   aunt,
   bagBack,
@@ -63,14 +63,14 @@ const role = figure(
     'looks',
     {},
     0,
-    picture('pyjamas', inPyjamas.whole('bored', 'thinking'), {}, breathing(), mouthOf(inPyjamas)),
-    picture('solemn', heiress.whole('bored'), {}, breathing(), mouthOf(heiress)),
+    picture('pyjamas', inPyjamas.whole('bored', 'thinking'), {}, breathing(), openMouth(inPyjamas)),
+    picture('solemn', heiress.whole('bored'), {}, breathing(), openMouth(heiress)),
     picture('festive', festive.whole('happy', 'handsOnHips'), {}, breathing()),
     picture('greedy', heiress.whole('delighted', 'cheering'), {}, breathing()),
     picture('weeping', heiress.whole('crying', 'holding'), {}, forever(0.25, { x: [-3, 3, -3] }), ...spray),
     picture('laughing', heiress.whole('happy', 'holding'), {}, forever(0.3, { y: [0, 14, 0] })),
-    picture('mourning', heiress.whole('sad', 'holding'), {}, breathing(), mouthOf(heiress)),
-    picture('gloating', heiress.whole('smug', 'handsOnHips'), {}, breathing(), mouthOf(heiress)),
+    picture('mourning', heiress.whole('sad', 'holding'), {}, breathing(), openMouth(heiress)),
+    picture('gloating', heiress.whole('smug', 'handsOnHips'), {}, breathing(), openMouth(heiress)),
   ),
   node('hand', { ...heiress.handAt('holding') }),
 );
@@ -99,7 +99,14 @@ const boby = choice(
   at(215, 10, { scale: 0.84 }),
   0,
   picture('calm', aunt.whole('suspicious', 'crossedArms'), {}, breathing(), component(Alive)),
-  picture('furious', aunt.whole('furious', 'pointingLeft'), {}, breathing(), mouthOf(aunt), picture('anger', angerMark(70), at(84, 150), beating())),
+  picture(
+    'furious',
+    aunt.whole('furious', 'pointingLeft'),
+    {},
+    breathing(),
+    openMouth(aunt),
+    picture('anger', angerMark(70), at(84, 150), beating()),
+  ),
 );
 
 const outfit = (name: string, shown: Picture, x: number): NodeDef =>

@@ -11,7 +11,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import {
   air,
   belly,
@@ -70,7 +70,7 @@ const herLooks = choice('looks', {}, 0, ...looks().map((shown, i) => picture(`lo
 const body = node(
   'role',
   at(0, -190),
-  node('swaying', {}, forever(3, { angle: [-2, 2, -2], y: [0, 8, 0] }), herLooks, mouthOf(girl), stomach, itemlist1, itemlist2, bubbles),
+  node('swaying', {}, forever(3, { angle: [-2, 2, -2], y: [0, 8, 0] }), herLooks, openMouth(girl), stomach, itemlist1, itemlist2, bubbles),
 );
 const water = node(
   'water',

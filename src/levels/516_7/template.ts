@@ -14,7 +14,7 @@ import { at, component, Mask, type NodeDef, named, node, type Place, type Props 
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { reducedBar } from './bar';
@@ -81,7 +81,7 @@ const lamp = item(
 
 const STANDING = at(0, 150, { scale: 0.82 });
 const knocking = { left: 'carry', right: 'wave' } as const;
-const deathSpeaks = mouthOf(art.death);
+const deathSpeaks = openMouth(art.death);
 const laughs = picture('laughs', art.death.head('happy'), unseen);
 const tool = choice('tool', at(-18, 96), 0, picture('lunch', icon('bento-box', 84)), picture('piano', art.piano(), at(0, -22, { scale: 0.9 })));
 const knock = (x: number, y: number, length: number): NodeDef =>
@@ -167,7 +167,7 @@ const mood = choice(
   picture('well', art.grandpa.head('delighted')),
 );
 const shocked = picture('shocked', art.grandpa.head('shocked'), unseen);
-const grandpaSpeaks = mouthOf(art.grandpa);
+const grandpaSpeaks = openMouth(art.grandpa);
 const grandpa = node(
   'grandpa',
   at(BED, -330),
@@ -183,7 +183,7 @@ const grandpa = node(
 );
 const quilt = picture('quilt', art.quilt(), at(BED, -282, { scale: 0.96 }));
 
-const medicSpeaks = mouthOf(art.medic);
+const medicSpeaks = openMouth(art.medic);
 const worried = [art.granddaughter, art.medic].map((who) => picture('worried', who.head('shocked'), unseen));
 const granddaughter = item(
   2,

@@ -9,7 +9,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -26,7 +26,7 @@ const FEET = { anchorY: 8 / FIGURE.height } as const;
 const item = (number: number, place: Place, [width, height, middle]: readonly [number, number, number], ...looks: NodeDef[]): NodeDef =>
   node(`${number}`, place, named('lv613_item', component(TokenItem)), ...looks, node('rect', { width, height, y: middle }));
 
-const speaking = (who: Person): NodeDef => mouthOf(who, FEET);
+const speaking = (who: Person): NodeDef => openMouth(who, FEET);
 
 /** Shows for good who has had a sheet. */
 const kept = (size: number, place: Place): NodeDef => picture('kept', art.homework(size), { ...place, ...unseen });

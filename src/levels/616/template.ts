@@ -9,7 +9,7 @@ import { at, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines, offers } from './lines';
 import { lv616_levelCtrl } from './lv616_levelCtrl';
@@ -27,7 +27,7 @@ const map = picture('map', art.bank());
 
 const soaked = picture('soaked', art.soaked(), at(-250, 20, { scale: 0.72, ...hidden }), forever(1.6, { y: [0, -8, 0], angle: [-3, 3, -3] }));
 
-const mouth = (who: Person): NodeDef => mouthOf(who, FEET);
+const mouth = (who: Person): NodeDef => openMouth(who, FEET);
 /** In the doorway, on her way to him with a broom, and in love. */
 const women = node(
   'women',

@@ -10,7 +10,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines, offers } from './lines';
 import { lv617_LevelCtrl } from './lv617_LevelCtrl';
@@ -39,7 +39,7 @@ const baonvzai = node(
     art.couple(),
     at(30, 0, { anchorY: 0.02 }),
     forever(1.6, { angle: [-2, 2, -2] }),
-    mouthOf(art.wife, at(90, -2, { angle: 9, anchorY: 0.021 })),
+    openMouth(art.wife, at(90, -2, { angle: 9, anchorY: 0.021 })),
   ),
   picture('heart0', heartMark(70), at(-150, 420), beating()),
   picture('heart1', heartMark(50), at(176, 370), beating()),
@@ -57,7 +57,7 @@ const map = node(
 
 /** By its handle, in her hand. */
 const pan = picture('pan', art.pan(), at(-106, 146, { active: false, anchorX: 0.88, anchorY: 0.12 }));
-const she = picture('she', art.wife.whole('suspicious', 'handsOnHips'), { anchorY: 0.02 }, mouthOf(art.wife, { anchorY: 0.02 }));
+const she = picture('she', art.wife.whole('suspicious', 'handsOnHips'), { anchorY: 0.02 }, openMouth(art.wife, { anchorY: 0.02 }));
 const strikes = picture('strikes', art.wife.whole('furious', 'pointingLeft'), { anchorY: 0.02, ...hidden });
 const meizi = node(
   'meizi',
@@ -146,12 +146,12 @@ const heads = choice(
       picture('cafe', art.wideAwake(), FEET),
       picture('water', art.breathingFire(), FEET),
     ),
-    mouthOf(art.goblin, FEET),
+    openMouth(art.goblin, FEET),
   ),
   picture('horrified', art.goblin.head('shocked'), FEET),
   haired('swollen', art.swollen(), 0),
   haired('steppedOn', art.steppedOn(), -26),
-  haired('handsome', art.gentleman.head('smug'), 0, mouthOf(art.gentleman, FEET)),
+  haired('handsome', art.gentleman.head('smug'), 0, openMouth(art.gentleman, FEET)),
 );
 const hands = choice('hands', {}, 0, picture('hanging', art.goblin.arms(), FEET), picture('raised', art.goblin.arms('gasping'), FEET));
 const HIM = at(-140, -262);

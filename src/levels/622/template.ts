@@ -14,7 +14,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines, progress } from './lines';
 import { lv622_levelCtrl } from './lv622_levelCtrl';
@@ -36,7 +36,7 @@ const burglar = node(
   DOOR,
   once(1.6, { scale: [0.15, 1], y: [0.85 * (VANISHING - DOOR.y), 0], angle: [0, 4, -4, 4, -4, 4, 0] }, { name: 'comes' }),
   picture('figure', thief.whole('smug', 'handsOnHips'), { ...FEET, scale: 0.85 }),
-  mouthOf(thief, { ...FEET, scale: 0.85 }),
+  openMouth(thief, { ...FEET, scale: 0.85 }),
 );
 const jiekePos = node('jiekePos', {}, station('0', 0.72), station('1', 0.54), station('2', 0.4), station('3', 0.28), burglar);
 
@@ -71,7 +71,7 @@ const wall = node(
 
 const HER = at(190, -112);
 const state = (name: string, who: Person, mood: Mood, pose: PoseName, place: Place = {}): NodeDef =>
-  node(name, place, picture('whole', who.whole(mood, pose), FEET), mouthOf(who, FEET));
+  node(name, place, picture('whole', who.whole(mood, pose), FEET), openMouth(who, FEET));
 
 /** From the ground to the middle of her stockings. */
 const SHIN = 26;

@@ -15,7 +15,7 @@ import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -155,7 +155,7 @@ const plant = comfort(
   picture('cactus', art.bloomingCactus(), { ...FEET, ...unseen }),
 );
 
-const look = (name: string, shown: ReturnType<typeof art.girl>, who: Person): NodeDef => picture(name, shown, {}, mouthOf(who));
+const look = (name: string, shown: ReturnType<typeof art.girl>, who: Person): NodeDef => picture(name, shown, {}, openMouth(who));
 const meizi = choice(
   'meizi',
   {},

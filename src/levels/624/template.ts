@@ -9,7 +9,7 @@ import { at, Clips, component, type NodeDef, node, type Picture, type Place, Spr
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv624_ItemId, lv624_LevelCtrl } from './lv624_LevelCtrl';
@@ -37,7 +37,7 @@ const body = choice(
     ...[at(-110, -80), at(112, -130), at(-90, -260)].map((place, i) => picture(`bolt${i}`, icon('high-voltage', 90), place, beating())),
   ),
 );
-const womanSpeaks = mouthOf(art.woman, inHands);
+const womanSpeaks = openMouth(art.woman, inHands);
 const head = node(
   'head',
   {},
@@ -124,7 +124,7 @@ const lajitong = choice(
 
 // --- the electrician --------------------------------------------------------------------------------------------------
 
-const electricianSpeaks = mouthOf(art.electrician, { anchorY: 0.021 });
+const electricianSpeaks = openMouth(art.electrician, { anchorY: 0.021 });
 const she = picture('she', art.electrician.whole('calm', 'handsOnHips'), { scaleY: 1.2, scaleX: 1.2, anchorY: 0.021 }, electricianSpeaks);
 const diangongpo = node('diangongpo', at(292, -478, { scale: 0.42 }), once(0.8, { y: [0, 50, 0, 40, 0] }, { easing: 'sineOut', name: 'jump' }), she);
 

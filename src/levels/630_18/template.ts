@@ -12,7 +12,7 @@ import { at, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/swiping/DressCtrl';
 import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf } from '../toolkit/scene';
+import { choice, openMouth } from '../toolkit/scene';
 import { girl, hidingPlaces, mother, optionsOf, outfits, puff, salon, son, twin } from './art';
 import { lines } from './lines';
 import { AWAY, lv630_18_LevelCtrl } from './lv630_18_LevelCtrl';
@@ -84,13 +84,13 @@ const startScene = node(
   'startScene',
   { active: false },
   picture('bathroom', bathroom()),
-  picture('son', son.whole('happy', 'holding', icon('mobile-phone', 60)), at(150, -190, { scale: 1.25 }), breathing(), mouthOf(son)),
+  picture('son', son.whole('happy', 'holding', icon('mobile-phone', 60)), at(150, -190, { scale: 1.25 }), breathing(), openMouth(son)),
   choice(
     'her',
     at(-140, -190, { scale: 1.25 }),
     0,
     picture('brushing', girl.whole('calm', 'thinking', icon('toothbrush', 70)), {}, breathing()),
-    picture('shocked', girl.whole('shocked', 'cheering'), {}, breathing(), mouthOf(girl)),
+    picture('shocked', girl.whole('shocked', 'cheering'), {}, breathing(), openMouth(girl)),
   ),
 );
 
@@ -112,7 +112,7 @@ const end = node(
   scene(
     'lost',
     picture('son', son.whole('crying', 'hidingFace'), at(20, 10, { scale: 0.9 }), breathing()),
-    picture('mother', mother.whole('furious', 'pointingRight'), beside, mouthOf(mother), picture('mark', angerMark(64), at(-92, 60), beating())),
+    picture('mother', mother.whole('furious', 'pointingRight'), beside, openMouth(mother), picture('mark', angerMark(64), at(-92, 60), beating())),
   ),
   scene(
     'won',
@@ -121,7 +121,7 @@ const end = node(
       'mother',
       twin.whole('delighted', 'holding', icon('mobile-phone-with-arrow', 80)),
       beside,
-      mouthOf(twin),
+      openMouth(twin),
       picture('mark', heartMark(64), at(98, 70), beating()),
     ),
     ...confettiRain(),

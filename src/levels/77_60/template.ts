@@ -16,7 +16,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { foundWord } from '../../sound/shared';
 import { template } from '../toolkit/frame';
-import { mouthOf } from '../toolkit/scene';
+import { openMouth } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_60 } from './Level_77_60';
 import { lines } from './lines';
@@ -125,7 +125,7 @@ const partner = (name: string, x: number, who: Person, pose: PoseName) => {
     picture('shadow', shadow(170), at(0, 4)),
     picture('body', who.body(pose), { anchorY: 0 }),
     node('face', { anchorY: 0 }, face),
-    mouthOf(who, { anchorY: 0 }),
+    openMouth(who, { anchorY: 0 }),
     picture('arms', who.arms(pose), { anchorY: 0 }),
   );
   return { face, whole };

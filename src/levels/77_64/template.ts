@@ -13,7 +13,7 @@ import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, mouthOf, shelf } from '../toolkit/scene';
+import { choice, openMouth, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_64 } from './Level_77_64';
 import { lines } from './lines';
@@ -117,7 +117,7 @@ const woman = node(
   yongyi2,
   picture('face', art.girl.calm()),
   haixiu,
-  mouthOf(art.girl),
+  openMouth(art.girl),
   chashou,
   zhaoshou,
   ending,

@@ -25,7 +25,7 @@ export const figure = (name: string, place: Place, ...layers: Contents[]): NodeD
   node(name, { width: BODY.width, height: BODY.height, anchorY: 0.5 - BODY.y / BODY.height, ...place }, ...layers, node('rect', BODY));
 
 /** Somebody's open mouth, to be laid over a head of any mood. It waits unseen until that person speaks. */
-export const mouthOf = (who: Pick<Person, 'mouth'>, place: Place = {}): NodeDef => picture('mouth', who.mouth(), { ...place, active: false });
+export const openMouth = (who: Pick<Person, 'mouth'>, place: Place = {}): NodeDef => picture('mouth', who.mouth(), { ...place, active: false });
 
 /**
  * One look of somebody who can speak: the same picture as `who.whole(mood, pose, thing)`, but in layers, with the mouth under
@@ -43,7 +43,7 @@ export const lookOf = (
     who.body(pose),
     place,
     typeof head === 'string' ? picture('head', who.head(head)) : head,
-    mouthOf(who),
+    openMouth(who),
     picture('arms', who.arms(pose, thing)),
     ...more,
   );

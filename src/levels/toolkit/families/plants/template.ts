@@ -16,7 +16,7 @@ import { type DialogLine, voicesOf } from '../../dialogue/DialogLine';
 import { DialogSys } from '../../dialogue/DialogSys';
 import { dialogBubble } from '../../dialogue/dialogBubble';
 import { type LevelTemplate, template } from '../../frame';
-import { choice, mouthOf } from '../../scene';
+import { choice, openMouth } from '../../scene';
 import { evilEye, PLANT } from './art';
 import { checkLine, feelings, introLine, type PlantCtrl, type Requests, rejectLine, villainLine } from './PlantCtrl';
 
@@ -79,7 +79,7 @@ function keeper(look: Keeper): NodeDef {
     component(Clips, { clips, playOnLoad: true }),
     ...Object.values(poses),
     picture('angry', who.head('furious'), { active: false }, picture('mark', angerMark(70), at(84, 132), beating())),
-    mouthOf(who),
+    openMouth(who),
   );
 }
 
