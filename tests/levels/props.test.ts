@@ -72,7 +72,7 @@ test('327_46: the rival never talks over the sleeper’s clue', async () => {
   expect(clue?.active).toBe(false);
 });
 
-test('327_46: our singer speaks after the sleeper', async () => {
+test('327_46: our singer and the sleeper speak one after the other', async () => {
   const player = await visit(46);
   await player.drag('oxygen', 'zorbit');
   await player.drag('arrow', 'quellix');
@@ -82,7 +82,10 @@ test('327_46: our singer speaks after the sleeper', async () => {
   await player.wait(0.6);
   expect([murmur?.opacity, call?.active]).toEqual([255, false]);
   await player.until(() => call?.active === true, 'she says nothing');
+  await player.tap('middle/waiting/asleep');
   expect(murmur?.active).toBe(false);
+  await player.until(() => murmur?.active === true, 'he says nothing');
+  expect(call?.active).toBe(false);
 });
 
 test('327_46: nothing helps her before the oxygen, also while that is refused', async () => {

@@ -121,11 +121,15 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   /** Settles when the sleeper is silent. */
   private murmured = Promise.resolve();
+  /** Settles when the singers' line is over. */
+  private told = Promise.resolve();
 
   private murmur(words: string): void {
-    // The rival's aside would cover it.
-    if (this.dragSys.active) gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, bubbles.quellix);
-    this.murmured = new Promise((over) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubbles.waiting, over));
+    this.murmured = this.told.then(() => {
+      // The singers' asides would cover it.
+      if (this.dragSys.active) for (const singer of [bubbles.zorbit, bubbles.quellix]) gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, singer);
+      return new Promise((over) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubbles.waiting, over));
+    });
   }
 
   /** A singer's aside, whose bubble would cover the sleeper's. It comes after that, unless a scene has begun. */
@@ -138,7 +142,10 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   protected override async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
     await this.unlessHurried(this.murmured);
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, bubbles.waiting);
-    await super.playDialogs(...lines);
+    this.told = super.playDialogs(...lines);
+    await this.told;
+    // What he wanted to say meanwhile.
+    await this.unlessHurried(this.murmured);
   }
 
   // --- what the props do --------------------------------------------------------------------------------------------------

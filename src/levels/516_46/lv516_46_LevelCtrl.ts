@@ -34,7 +34,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
 
   protected override readonly centres = false;
 
-  /** Her words change sides where they would leave the scene with her, and her tears fly the other way. */
+  /** Her words change sides where they would leave the scene with her, and her sweat and tears fly the other way. */
   protected override roleMove(side: Stand = CENTRE): void {
     super.roleMove(side);
     if (side === CENTRE) return;
@@ -43,7 +43,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     bubble.x = BESIDE.x * way;
     bubble.scaleX = way;
     bubble.child(0).scaleX = way;
-    this.role.get('role/boby/sitting/marks').scaleX = way;
+    for (const shown of ['face', 'boby/sitting']) this.role.get(`role/${shown}/marks`).scaleX = way;
   }
 
   protected override async optionsLeave(): Promise<void> {

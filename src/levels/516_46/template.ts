@@ -70,7 +70,7 @@ const role = node(
       'face',
       her.with({ extras: ['redCheeks'] }).head('hurt'),
       { ...SIZE, active: false },
-      picture('sweat', sweatMark(50), at(72, 142), beating()),
+      node('marks', {}, picture('sweat', sweatMark(50), at(72, 142), beating())),
     ),
     sheSpeaks,
   ),

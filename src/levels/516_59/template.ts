@@ -194,7 +194,7 @@ const end = node('end', waiting, set('won', true, ...confettiRain()), set('lost'
 
 export default template('516_lv_59', lv516_59_LevelCtrl, {
   lines: [...Object.values(lines), ...taunts],
-  bubbles: [at(0, 10), at(-164, 240), at(192, 25, { width: 250 }), at(-176, 228, { width: 340 })],
+  bubbles: [at(0, 10), at(-164, 240), { x: 192, y: 25, width: 250, left: 102 }, at(-176, 228, { width: 340 })],
   speakers: { 1: 'woman', 2: 'man', 3: 'woman' },
   guide,
   later: [end],
