@@ -1,4 +1,4 @@
-import { contains, type Node, overlaps, TOUCH_END, tween } from '../../engine';
+import { contains, input, type Node, overlaps, TOUCH_END, tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { areaOf } from '../toolkit/drag';
 import { feel, pressed } from '../toolkit/families/shifts/Task';
@@ -69,10 +69,13 @@ export class Task_327_36 extends SceneTask {
     this.lid.destroy();
   }
 
-  /** Nobody speaks over the clock. Whoever has broken a rule hears of it all the same. */
+  /**
+   * Nobody speaks over the clock, nor begins while a finger may be about to open it. Whoever has broken a rule hears of it all
+   * the same.
+   */
   protected override async say(lines: readonly DialogLine[]): Promise<void> {
     for (const line of lines) {
-      while (this.time_pop.active && this.level.isCanCtrl) await this.level.wait(0.1);
+      while ((this.time_pop.active || input.isAway(0)) && this.level.isCanCtrl) await this.level.wait(0.1);
       await super.say([line]);
     }
   }
