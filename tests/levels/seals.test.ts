@@ -36,6 +36,8 @@ test('327_36: nobody speaks over the clock, and the rest is said once it is gone
   const player = await visit();
   const [boss, keeper] = [0, 1].map((id) => player.find(`bubbles/bubble${id}`));
   await player.until(() => boss?.opacity === 255, 'nobody greets');
+  // Long enough for the touch to bring the next line.
+  await player.wait(1);
   await player.tap('scene/pool/time');
   await player.wait(3);
   expect([boss?.active, keeper?.active]).toEqual([false, false]);

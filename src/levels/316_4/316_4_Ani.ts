@@ -217,7 +217,8 @@ export class Ani_316_4 extends Component {
   async onHeartCollision(decide: () => void): Promise<void> {
     this._isUpdateHeart = false;
     const sides = [this.nodeOf(Who.GirlHearts), this.nodeOf(Who.AuntHearts)];
-    const middle = { x: 0, y: sides[0]?.y ?? 0 };
+    // Lower than they hang: on short phones the title lies right above them.
+    const middle = { x: 0, y: (sides[0]?.y ?? 0) - 45 };
     const rests = sides.map(leaveRest);
     const bangs = sides.map((side) => side.get('bang'));
     await Promise.all(

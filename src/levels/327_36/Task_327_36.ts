@@ -69,11 +69,17 @@ export class Task_327_36 extends SceneTask {
     this.lid.destroy();
   }
 
-  /** Lines wait until the clock is closed, except those about a broken rule. */
+  private get isClockOpen(): boolean {
+    return this.time_pop.active && this.level.isCanCtrl;
+  }
+
+  /** Lines wait until the clock is closed, except those about a broken rule. What it has cut short is said once more. */
   protected override async say(lines: readonly DialogLine[]): Promise<void> {
     for (const line of lines) {
-      while (this.time_pop.active && this.level.isCanCtrl) await this.level.wait(0.1);
-      await super.say([line]);
+      do {
+        while (this.isClockOpen) await this.level.wait(0.1);
+        await super.say([line]);
+      } while (this.isClockOpen);
     }
   }
 
