@@ -161,8 +161,9 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
   private async refuse(hand: Node): Promise<void> {
     const book = hand.child(0);
     const taker = this.Items.find(({ node }) => contains(areaOf(node), book.toStage()));
+    const isHis = !taker && overlaps(areaOf(book), areaOf(this.grandfather));
     if (taker) this.showDialog(this.objectionOf(taker));
-    else if (overlaps(areaOf(book), areaOf(this.grandfather))) {
+    if (isHis) {
       this.showDialog(lines.neverGraduated);
       showOnly(this.grandfather.get('look'), 'refusing');
       this.scheduleOnce(this.calmDown, this.Dialogday);
@@ -174,7 +175,8 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
     ]);
     this.despair.active = true;
     this.scheduleOnce(this.cheerUp, 1);
-    await errAnim(this, hand, { cuts: true });
+    // An answer has cut off whoever spoke, and is to be heard itself.
+    await errAnim(this, hand, { cuts: !taker && !isHis });
   }
 
   private objectionOf({ id, statelv }: TokenItem): Line {

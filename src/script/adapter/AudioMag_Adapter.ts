@@ -12,7 +12,7 @@ class AudioMag_Adapter {
   }
 
   click(): void {
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
   stopBgm(): void {
