@@ -32,5 +32,6 @@ async function start(host: HTMLElement): Promise<void> {
 const host = document.getElementById('game') as HTMLElement;
 start(host).catch((error: unknown) => {
   console.error(error);
+  clearTimeout(patience);
   host.textContent = '游戏打不开，请换一个浏览器或更新系统后再试。';
 });

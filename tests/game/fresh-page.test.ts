@@ -133,7 +133,7 @@ test('a level that is merely slow comes by itself, and a page that has just come
       }),
     'lv650',
   );
-  sessionStorage.setItem('since', `${clock.now()}`);
+  sessionStorage.setItem('since-lv650', `${clock.now()}`);
   const player = await startKept();
   await enterSecond(player);
   await askAgain(player);

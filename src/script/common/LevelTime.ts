@@ -1,4 +1,4 @@
-import { Component, isAtRest, Label, type Node, tween } from '../../engine';
+import { Component, isAtRest, Label, type Node, tween, write } from '../../engine';
 import { type Asker, VideoManager } from '../manager/VideoManager';
 import { TIME_BOUGHT } from './LevelBar';
 import { never } from './signs';
@@ -77,8 +77,7 @@ export abstract class LevelTime extends Component {
         this.level?.emit(TIME_BOUGHT, this.addtime);
         const flyer = model.clone();
         Object.assign(flyer, { name: '1', active: true, y: model.y - 100 });
-        const label = flyer.getComponent(Label);
-        if (label) label.text = `+${this.addtime}`;
+        write(flyer, `+${this.addtime}`);
         this.timelabel.addChild(flyer);
         tween(flyer)
           .by(1, { y: 100, opacity: -255 })

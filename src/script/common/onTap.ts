@@ -1,7 +1,7 @@
 import { type Component, clock, type Node, TOUCH_END, type Touch } from '../../engine';
 
 /** Seconds within which a second tap, or a second finger, means the same. */
-const DOUBLE_TAP = 0.4;
+export const DOUBLE_TAP = 0.4;
 
 /** Binds a button where a tap too many would cost something: a double one counts once. */
 export function onTap(button: Node, owner: Component, answer: (touch: Touch) => void): void {

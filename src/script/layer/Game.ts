@@ -6,6 +6,7 @@ import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
 import { numberAfter } from '../config/LevelConfig';
 import { type Help, hasHints } from '../config/record';
+import { AssetManager } from '../manager/AssetManager';
 import { AudioManager } from '../manager/AudioManager';
 import { loadAnew, takeHandover } from '../manager/freshPage';
 import { bus } from '../manager/ListenerManager';
@@ -50,8 +51,8 @@ export class Game extends Component {
   /** Time and hints. */
   bar!: GameBar;
 
-  /** The level for which the player has asked once more after it had not come. */
-  private askedAgain: string | null = null;
+  /** The level that was last asked for in vain, and on which visit. */
+  private missed: { readonly name: string; readonly visit: object } | null = null;
   /** Set once a level has brought a bar of its own: from then on the hint popup's button stays away. */
   private knowsBars = false;
   /** One for each time that a level is entered: what was begun during a visit cannot touch the next one. */
@@ -206,10 +207,19 @@ export class Game extends Component {
   }
 
   private offerRetry(): void {
+    const { missed, visit } = this;
+    const name = GameGlobal.currLevelData?.preName ?? '';
+    this.missed = { name, visit };
     this.lost.active = true;
     this.btn_hint.active = false;
     addmovebtn(this.btn_exit, 1, true, true);
-    if (this.askedAgain === GameGlobal.currLevelData?.preName) void loadAnew(() => (this.lost.active ? this.handover : null));
+    const hasAskedAgain = missed?.name === name && missed.visit !== visit;
+    if (hasAskedAgain) void loadAnew(name, () => (this.isMissing ? this.handover : null));
+  }
+
+  /** Whether the player waits for a level that has not come, and has nothing else before him. */
+  private get isMissing(): boolean {
+    return this.lost.active && !popupShows() && !AssetManager.levelBundleMap.has(GameGlobal.currLevelData?.localRes ?? '');
   }
 
   private get handover(): Handover {
@@ -333,7 +343,6 @@ export class Game extends Component {
 
   private onClickRetry(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    this.askedAgain = GameGlobal.currLevelData?.preName ?? null;
     this.restartGame();
   }
 

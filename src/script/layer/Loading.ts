@@ -62,7 +62,7 @@ export class Loading extends Component {
     this.unschedule(this.onLate);
     this.lbl_tips.text = '网络不太好，点一下重试';
     // The next page gets what was passed on to this one.
-    if (this.hasTried) void loadAnew(() => (this.running ? (takeHandover() ?? {}) : null));
+    if (this.hasTried) void loadAnew('start', () => (this.running ? (takeHandover() ?? {}) : null));
     this.node.once(TOUCH_END, () => {
       this.hasTried = true;
       this.lbl_tips.text = '资源加载中...';

@@ -19,7 +19,6 @@ import {
   tween,
   write,
 } from '../../engine';
-import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData } from '../config/GameData';
 import { LevelConfig } from '../config/LevelConfig';
 import type { LevelRecord } from '../config/record';
@@ -115,7 +114,6 @@ export class levelItem extends Component {
   }
 
   private enterGame(): void {
-    GameGlobal.currLevelIsPopularLevel = false;
     levelHost().setCurLevel(this.index + 1);
     showScreen('game');
     hideScreen('main');

@@ -1,4 +1,4 @@
-import { assets, clock, isTemplate, makeReady, type Template, type Timer } from '../../engine';
+import { assets, clock, isTemplate, makeReady, stage, type Template, type Timer } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
 import { showTextTips } from '../Utils/Utils';
@@ -87,7 +87,8 @@ class TemplateService {
     waitingStartFunc();
     const bundle = await AssetManager.getLevelBundleByName(bundleName);
     timer.cancel();
-    if (stalled && !bundle) return;
+    // Whoever has left the game meanwhile has it at once when he comes back.
+    if (stalled && !(bundle && stage.get('Canvas/game').active)) return;
     stalled = false;
     timer = clock.after(STALL, giveUp);
     const { value, error } = (await bundle?.load(name, progress)) ?? {};

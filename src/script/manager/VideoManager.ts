@@ -1,5 +1,6 @@
 import { Platforms_Android } from '../../ADManger/Platforms_Android';
-import { clock, input } from '../../engine';
+import { clock, input, STEPS_PER_SECOND } from '../../engine';
+import { DOUBLE_TAP } from '../common/onTap';
 
 /** Whoever asks for a video: a component, or something else that knows whether it is still there. */
 export interface Asker {
@@ -24,9 +25,12 @@ class VideoService {
     return VideoService.ins;
   }
 
-  /** Whether the player waits for a video or watches one, while the level stands. Once he has touched the game again, he does neither. */
+  /**
+   * Whether the player waits for a video, or sees one: whoever can touch the game does neither. The level stands meanwhile. The
+   * second tap of a double one says nothing about that.
+   */
   get isAwaited(): boolean {
-    return Platforms_Android.isAsked && input.touched <= this.since;
+    return Platforms_Android.isAsked && input.touched <= this.since + DOUBLE_TAP * STEPS_PER_SECOND;
   }
 
   /** Asks for a video. What follows happens only when it was watched to its end: inside this call, much later, or never. */
