@@ -100,6 +100,9 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     if (scene && isOurs && (this.hasBreath || item === this.oxygen)) {
       this.offerProps(false);
       item.active = false;
+      // Her pose and her words begin together.
+      await this.unlessHurried(this.murmured);
+      this.murmured = Promise.resolve();
       await scene();
       this.offerProps(true);
       return;

@@ -5,6 +5,7 @@ import { type Mood, type Person, type Pose, person } from '../../art/people';
 import { flames } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place, type TrackKey } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { choice } from '../toolkit/scene';
 import { oxygen, signalArrow, suonaHorn, withThing } from './art';
 
@@ -227,6 +228,6 @@ export const waiting = (place: Place, asleep: NodeDef, awake: NodeDef): NodeDef 
     'waiting',
     place,
     0,
-    picture('asleep', tenor.whole('sleeping'), {}, asleep),
+    picture('asleep', tenor.whole('sleeping'), {}, component(Alive), asleep),
     picture('awake', tenor.whole('delighted', 'pointingUp'), {}, awake),
   );

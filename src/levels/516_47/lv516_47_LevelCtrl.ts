@@ -2,7 +2,7 @@ import { type Node, type Picture, type Point, type ProgressBar, tween } from '..
 import { SwipeCtrl, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
-import { LEFT, RIGHT } from '../toolkit/sides';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
 import { lines } from './lines';
 
 /** The boards. White is never the answer: nobody could read it. */
@@ -137,7 +137,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
   }
 
   /** `head` is the side on which his head lies: the one where neither she nor the mark of her anger covers it. */
-  private banish(head: typeof LEFT | typeof RIGHT): void {
+  private banish(head: Side): void {
     Object.assign(this.banished, { active: true, ...(head === LEFT ? { x: 120, scaleX: 1 } : { x: 165, scaleX: -1 }) });
   }
 

@@ -1,4 +1,4 @@
-import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
+import { type Node, type Picture, type Point, type Touch, write } from '../../engine';
 import { type Stand, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { jellyCurveanim, mouthIn, NodeMoveanim } from '../toolkit/motion';
 import { LEFT, RIGHT } from '../toolkit/sides';
@@ -112,8 +112,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl<Round> {
     this.shownode(this.host, right ? 1 : 2);
     void jellyCurveanim(this.host);
     this.remark.active = true;
-    const words = this.remark.get('words').getComponent(Label) as Label;
-    words.text = remarks[this.gamestep]?.[right ? 0 : 1] ?? '';
+    write(this.remark.get('words'), remarks[this.gamestep]?.[right ? 0 : 1] ?? '');
     this.moveMouth(mouthIn(this.host));
     this.rearm(this.calmDown, 3);
   }

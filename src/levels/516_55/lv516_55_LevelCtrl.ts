@@ -4,7 +4,7 @@ import { CENTRE } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';
-import { LEFT, RIGHT } from '../toolkit/sides';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
 import { gloats, late, lines, names, thoughts } from './lines';
 
 const rounds: readonly DressRound[] = [
@@ -65,7 +65,7 @@ export class lv516_55_LevelCtrl extends DressCtrl {
   }
 
   /** What she cannot wear comes down into her hands. */
-  private takeAlong(side: typeof LEFT | typeof RIGHT): void {
+  private takeAlong(side: Side): void {
     const [taken, left] = side === LEFT ? ['item1', 'item2'] : ['item2', 'item1'];
     void Nodefadeanim(this.dropNode.get(left), false);
     tween(this.dropNode.get(taken)).to(0.5, { y: -440, scale: 0.6 }, { easing: 'backOut' }).start();

@@ -35,7 +35,7 @@ const AWAKE = 4;
 const REMINDS: readonly number[] = [0, 2, 4];
 
 /** Bubbles. */
-const [HERO, NURSE, _PATIENT] = [0, 1, 2] as const;
+const [HERO, NURSE] = [0, 1] as const;
 
 const GOAL = 1000;
 /** Up to so much hope the patient looks like the pose of that number; above, he stays as he is until the goal. */
