@@ -5,11 +5,11 @@ import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { choose } from '../toolkit/taps';
 import { closing, intro, mismatch, questions, replies, SHE } from './lines';
 
 const [DRESS, STOCKINGS, COAT, CHANGE, GYM] = [0, 1, 2, 3, 4];
-const [LEFT, RIGHT] = [0, 1];
 
 /** What she puts on after the first three questions, and where it hangs on her. */
 const outfits = [

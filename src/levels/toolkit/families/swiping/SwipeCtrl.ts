@@ -65,7 +65,7 @@ export const swipeScene = ({ item1, item2, instruction, hint = '' }: SwipeScene)
  * A character who stands left, right or in the middle while two options come near, round after round. The side at the
  * moment of their arrival is the player's choice.
  */
-export abstract class SwipeCtrl<R extends { readonly answer: Stand } = { readonly answer: Stand }> extends LevelCtrl {
+export abstract class SwipeCtrl<R extends SwipeRound = SwipeRound> extends LevelCtrl {
   role!: Node;
   /** Takes the swipes. */
   TouchNode!: Node;
