@@ -1,6 +1,5 @@
 import {
   contains,
-  gameEvents,
   type Label,
   type Node,
   overlaps,
@@ -21,7 +20,6 @@ import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
-import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import type { Ani_316_14 } from './316_14_Ani';
 import { lines } from './lines';
@@ -93,7 +91,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
     this.pageView.node.on(SCROLL_ENDED, this.onScrollEnded, this);
-    this.pageView.node.on(PAGE_TURNING, this.hushPage, this);
+    this.pageView.node.on(PAGE_TURNING, () => this.interrupt(true), this);
     this.pageView.getPages().forEach((page, i) => {
       page.getChildByName('back')?.on(TOUCH_END, ({ currentTarget }: Touch) => this.turnTo(i - 1, currentTarget));
       page.getChildByName('on')?.on(TOUCH_END, ({ currentTarget }: Touch) => this.turnTo(i + 1, currentTarget));
@@ -121,12 +119,6 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.wanted = page;
     if (!this.pageView.enabled) notYet(arrow);
     this.updateInput();
-  }
-
-  /** Breaks off what is being said on the page that is left. */
-  private hushPage(): void {
-    this.hush();
-    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
   }
 
   private character(page: number): Node {

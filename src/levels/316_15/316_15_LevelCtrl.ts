@@ -102,7 +102,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
 
   /** Hides the answers before: the bubbles would overlap. */
   private answer(line: DialogLine): void {
-    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
+    this.interrupt(true);
     void this.playDialogs(line);
   }
 

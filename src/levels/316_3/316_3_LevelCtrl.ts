@@ -1,10 +1,9 @@
-import { gameEvents, type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
+import { type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import type { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
-import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { showOnly } from '../toolkit/motion';
 import { Ani_316_3 } from './316_3_Ani';
 import { lines } from './lines';
@@ -159,16 +158,10 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     this.isCanCtrl = true;
   }
 
-  /** Breaks off what is said on the page that is left: the bubble would seem to belong to the next role. */
-  private hushPage(): void {
-    super.hush();
-    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
-  }
-
   private _onFlipPage(): void {
     const page = this.map.currentPage;
     void playCommonEffect_316(common.transition2);
-    this.hushPage();
+    this.interrupt(true);
     // What the finger shows is for the first role alone.
     this.guide.active = page === 0 && this.mask.active;
     this.tip.text = this.stateOf(page + 1) === 2 ? this.leafOn : this.task;

@@ -1,8 +1,7 @@
-import { gameEvents, type Label, type Node, tween } from '../../engine';
+import { type Label, type Node, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { ShiftCtrl } from '../toolkit/families/shifts/ShiftCtrl';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
@@ -53,13 +52,6 @@ export class LevelCtrl_327_36 extends ShiftCtrl {
   protected override async speak(line: DialogLine): Promise<void> {
     if (this.rules.isOpen) await this.rules.untilClosed();
     await super.speak(line);
-  }
-
-  /** Whoever speaks breaks off. */
-  interrupt(): void {
-    this.hush();
-    this.moveMouth(null);
-    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
   }
 
   /** A broken rule ends everything that was going on. */

@@ -69,6 +69,13 @@ export abstract class DialogCtrl extends LevelCtrl {
     AudioManager.stopEffect(this._curAudioId);
   }
 
+  /** Whoever speaks breaks off, and all bubbles go, also where voices otherwise play to their end. */
+  interrupt(immediate = false): void {
+    AudioManager.stopEffect(this._curAudioId);
+    this.moveMouth(null);
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, immediate);
+  }
+
   override endStory(): void {
     super.endStory();
     this.hush();
